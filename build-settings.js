@@ -1,0 +1,54 @@
+/**
+ * The one place for what a build may be given. Each setting has a value for development, which is all that a clone
+ * needs: those with a secret's name are throwaway values that only the local back end knows.
+ *
+ * A build for customers takes its values from the environment, or from build-settings.local.json, which git ignores.
+ * The environment wins. A staging or production build must be given every setting marked `required`.
+ */
+const settings = {
+  FLAVOR: { development: "myCorvane", oneOf: ["myCorvane", "bwd", "corvaneBusiness"], means: "the brand" },
+  VARIANT: { development: "DEVELOPMENT", means: '"PRODUCTION", "STAGE", or anything else for development' },
+  LOCAL_BACK_END: {
+    development: "localhost:4100",
+    means: "host and port of the local back end; read by development builds alone, empty to use API_HOST",
+  },
+  API_HOST: { development: "api.development.invalid", required: true, means: "host of the API, without scheme or path" },
+  TOKEN_ISSUER: {
+    development: "https://identity.development.invalid",
+    required: true,
+    means: "https address of the token service, without a trailing slash",
+  },
+  CLIENT_ID: { development: "com.corvane.mobile", required: true, means: "OAuth client id, also the redirect scheme" },
+  CLIENT_SECRET: { development: "0123456789abcdef0123456789abcdef", required: true, means: "OAuth client secret" },
+  PARTNER_CIPHER_KEY: { development: "household-key-16", required: true, means: "key of the partners' credentials" },
+  PARTNER_CIPHER_IV: { development: "household-iv--16", required: true, means: "vector of the partners' credentials" },
+  SUPPORT_PHONE: { development: "800-555-0100", required: true, means: "phone number of customer support" },
+  OUTAGE_PAGE: {
+    development: "http://localhost:4100/__offline",
+    required: true,
+    means: "address of the page that announces an outage",
+  },
+  HIDE_SIGN_UP: { development: true, means: "whether sign-up is hidden at start" },
+  ANALYTICS_KEY: { development: "", means: "key of the analytics and crash service; empty sends nothing" },
+};
+
+/** The settings of this build. Fails with the name of each one that is missing, misspelt or not a known value. */
+function readBuildSettings(environment, local = {}) {
+  const faults = Object.keys(local)
+    .filter((name) => !(name in settings))
+    .map((name) => `${name} in build-settings.local.json is no build setting`);
+  const given = (name) => environment[name] ?? local[name];
+  const variant = given("VARIANT");
+  const forCustomers = variant === "PRODUCTION" || variant === "STAGE";
+  const values = {};
+  for (const [name, { development, required, oneOf }] of Object.entries(settings)) {
+    const value = given(name);
+    if (value === undefined && forCustomers && required) faults.push(`${name} is missing: a ${variant} build needs it`);
+    values[name] = value === undefined ? development : typeof development === "boolean" ? `${value}` !== "false" : value;
+    if (oneOf && !oneOf.includes(values[name])) faults.push(`${name} is "${values[name]}", not ${oneOf.join(" or ")}`);
+  }
+  if (faults.length > 0) throw new Error(`Build settings:\n${faults.map((fault) => `- ${fault}`).join("\n")}`);
+  return values;
+}
+
+module.exports = { settings, readBuildSettings };

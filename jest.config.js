@@ -1,0 +1,22 @@
+const shared = {
+  // Animations must not outlive their test; time still passes, for the requests to the local back end.
+  fakeTimers: {
+    enableGlobally: true,
+    advanceTimers: true,
+    doNotFake: ["nextTick", "setImmediate", "clearImmediate", "queueMicrotask", "performance", "hrtime"],
+  },
+  testEnvironment: "<rootDir>/src/test/environment.js",
+  resolver: "react-native-worklets/jest/resolver.js",
+  setupFiles: ["react-native-gesture-handler/jestSetup.js", "<rootDir>/jest.setup.js"],
+  // The browser's side of an adapter, where there is one, serves the tests too.
+  moduleNameMapper: { "^@/platform/(?!os$)(.*)$": ["<rootDir>/src/platform/$1.web", "<rootDir>/src/platform/$1"] },
+  transformIgnorePatterns: ["/react-native-reanimated/plugin/", "/@react-native/babel-preset/"], // many packages are ES modules only
+  testPathIgnorePatterns: ["/node_modules/", "/e2e/"],
+};
+
+module.exports = {
+  projects: [
+    { preset: "jest-expo/ios", ...shared },
+    { preset: "jest-expo/android", ...shared },
+  ],
+};
