@@ -12,7 +12,11 @@ const settings = {
     development: "localhost:4100",
     means: "host and port of the local back end; read by development builds alone, empty to use API_HOST",
   },
-  API_HOST: { development: "api.development.invalid", required: true, means: "host of the API, without scheme or path" },
+  API_HOST: {
+    development: "api.development.invalid",
+    required: true,
+    means: "host of the API, without scheme or path",
+  },
   TOKEN_ISSUER: {
     development: "https://identity.development.invalid",
     required: true,
@@ -44,7 +48,8 @@ function readBuildSettings(environment, local = {}) {
   for (const [name, { development, required, oneOf }] of Object.entries(settings)) {
     const value = given(name);
     if (value === undefined && forCustomers && required) faults.push(`${name} is missing: a ${variant} build needs it`);
-    values[name] = value === undefined ? development : typeof development === "boolean" ? `${value}` !== "false" : value;
+    values[name] =
+      value === undefined ? development : typeof development === "boolean" ? `${value}` !== "false" : value;
     if (oneOf && !oneOf.includes(values[name])) faults.push(`${name} is "${values[name]}", not ${oneOf.join(" or ")}`);
   }
   if (faults.length > 0) throw new Error(`Build settings:\n${faults.map((fault) => `- ${fault}`).join("\n")}`);

@@ -1,0 +1,58 @@
+import { spawnSync } from "node:child_process";
+import { copyFileSync, existsSync, readFileSync } from "node:fs";
+import { delimiter, join } from "node:path";
+import { fileURLToPath } from "node:url";
+
+/** What a machine needs before anything else here can run. Uses Node's own modules alone. */
+
+export const root = fileURLToPath(new URL("..", import.meta.url));
+const wanted = join(root, "package-lock.json");
+const installed = join(root, "node_modules", ".installed-lock.json");
+
+const sameFile = (one, other) => existsSync(other) && readFileSync(one, "utf8") === readFileSync(other, "utf8");
+
+/** Installs the packages when they are missing or not those of the lock file. */
+export function installPackages() {
+  const major = Number(process.versions.node.split(".")[0]);
+  if (major < 20) fail(`Node.js 20 or newer is needed; this is ${process.versions.node}.`);
+  if (sameFile(wanted, installed)) return;
+  console.log("Installing packages, about a minute ...");
+  const npm = process.platform === "win32" ? "npm.cmd" : "npm";
+  const { status } = spawnSync(npm, ["ci", "--no-audit", "--no-fund", "--loglevel=error"], {
+    cwd: root,
+    stdio: ["ignore", "inherit", "inherit"],
+    shell: process.platform === "win32",
+  });
+  if (status !== 0) fail("The packages could not be installed; npm tells above why.");
+  copyFileSync(wanted, installed);
+}
+
+const browserNames = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+const findChromium = () =>
+  process.env.CHROMIUM ??
+  (process.env.PATH ?? "")
+    .split(delimiter)
+    .flatMap((folder) => browserNames.map((name) => join(folder, name)))
+    .find(existsSync);
+
+/** The path of a Chromium. Installs Debian's where this user may. */
+export function provideChromium() {
+  const found = findChromium();
+  if (found) return found;
+  if (process.getuid?.() === 0 && existsSync("/usr/bin/apt-get")) {
+    console.log("Installing Chromium ...");
+    const apt = (...words) =>
+      spawnSync("apt-get", words, {
+        stdio: ["ignore", "ignore", "inherit"],
+        env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+      });
+    apt("update", "-qq");
+    apt("install", "-y", "-qq", "chromium");
+  }
+  return findChromium() ?? fail('The browser tests need Chromium: install the package "chromium", or name it in CHROMIUM.');
+}
+
+export function fail(message) {
+  console.error(message);
+  process.exit(1);
+}
