@@ -1,0 +1,77 @@
+import { en } from "./en/en";
+import { type LocaleTable, Region, type RegionCode } from "./LocaleTable";
+import type { TextKey } from "./TextKey";
+import { Translator } from "./Translator";
+
+/** A table other than the first is evaluated when someone chooses its language. */
+const localeTables: LocaleTable[] = [
+  { region: Region.en, fallback: true, content: en },
+  {
+    region: Region.us,
+    fallback: true,
+    get content() {
+      return (require("./en_US") as typeof import("./en_US")).enUS;
+    },
+  },
+  {
+    region: Region.frca,
+    fallback: true,
+    get content() {
+      return (require("./fr_CA/fr_CA") as typeof import("./fr_CA/fr_CA")).frCA;
+    },
+  },
+  {
+    region: Region.ca,
+    fallback: true,
+    get content() {
+      return (require("./ca") as typeof import("./ca")).ca;
+    },
+  },
+];
+
+class Service {
+  readonly translator = new Translator();
+  private selectedRegion: RegionCode = Region.us;
+
+  constructor() {
+    for (const table of localeTables) this.translator.addLocale(table);
+    this.init();
+  }
+
+  /** Texts start in neutral English, though the region reported is the United States until one is chosen. */
+  init() {
+    this.translator.setLocale(Region.en);
+  }
+
+  /** Whoever chooses a region rebuilds the localised tables afterwards. */
+  setRegionBasedOnCountry(country?: string | null) {
+    this.select(this.regionOfCountry(country));
+  }
+
+  /** Takes the English name of a language: "French", not "Français". */
+  setRegionBasedOnLanguage(language?: string | null) {
+    this.select(language === "French" ? Region.frca : Region.us);
+  }
+
+  get(key: TextKey): string {
+    if (!key) throw new Error("Failed to retrieve i18n value for null key");
+    return this.translator.get(key);
+  }
+
+  getSelectedRegion() {
+    return this.selectedRegion;
+  }
+
+  private regionOfCountry(country?: string | null): RegionCode {
+    if (!country) return Region.en;
+    if (country === this.get("common.countryCA") || country === this.get("common.countryTW")) return Region.ca;
+    return country === this.get("common.countryUS") ? Region.us : Region.en;
+  }
+
+  private select(region: RegionCode) {
+    this.selectedRegion = region;
+    this.translator.setLocale(region);
+  }
+}
+
+export const I18nService = new Service();

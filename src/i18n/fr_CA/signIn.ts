@@ -1,0 +1,148 @@
+import type { signIn as English } from "../en/signIn";
+
+export const signIn: typeof English = {
+  landing: {
+    signUpButton: "Sign Up",
+    loginButton: "Login",
+    values: {
+      0: {
+        title: "Restoration",
+        subtitle: "MyCorvane",
+        body: "Our certified Resolution Specialists work with you to restore your identity if it is ever stolen.",
+      },
+      1: {
+        title: "Monitor and Alert",
+        body: "We watch for signs of identity theft around the clock and alert you as soon as we find something.",
+      },
+      2: {
+        title: "Mobile Threat Defense",
+        body: "We scan your phone and your Wi-Fi network for risks, so that you can use them with confidence.",
+      },
+    },
+  },
+  biometric: {
+    enable: "Activer",
+    notNow: "Pas maintenant",
+    doNot: "Ne plus demander",
+    login: "Appuyez pour vous connecter avec ",
+    faceId: "LA RECONNAISSANCE FACIALE",
+    biometricDescription: "Voulez-vous activer la %@ pour un accès plus rapide à vos services?",
+    wifiScan: "BALAYAGE WI-FI",
+    enableWifi: "Activer le balayage Wi-Fi",
+    wifiScanDescription:
+      "Voulez-vous autoriser le balayage Wi-Fi sur cet appareil pour détecter les vulnérabilités du réseau?",
+    mobilePin: "NIP MOBILE",
+    mobilePinDescription:
+      "Votre NIP mobile à quatre chiffres protège votre compte sans que vous ayez à vous reconnecter à chaque utilisation.",
+    resetMobilePin: "Réinitialiser le NIP mobile >",
+    sameDeviceLogoutTitle: "Vous changez de compte?",
+    sameDeviceLogoutMessage:
+      "Plusieurs comptes sont liés à cette adresse courriel. Pour vous connecter à un autre compte, vous devez d’abord désactiver %@ en choisissant «\u00A0Oui\u00A0». Choisissez «\u00A0Non\u00A0» pour vous déconnecter sans désactiver %@.",
+  },
+  login: {
+    title: "Se connecter",
+    myCorvaneTextFieldHeader: "Identifiant (adresse courriel ou nom d’utilisateur)",
+    myCorvanePlaceholder: "Saisissez votre adresse courriel ou votre nom d’utilisateur",
+    textFieldHeader: "Adresse courriel",
+    placeholder: "Saisissez votre adresse courriel",
+    passTextFieldHeader: "Mot de passe",
+    passPlaceholder: "Saisissez votre mot de passe",
+    forgotPassword: "Mot de passe oublié?",
+    loginButton: "Se connecter",
+    signUp: "Pas encore membre? Inscrivez-vous",
+    limit_exceeded_header: "Vous avez atteint le nombre maximal d’appareils",
+    limit_exceeded_steps:
+      "Votre compte peut être utilisé sur cinq appareils au maximum.\n\nPour accéder à votre compte sur cet appareil, déconnectez-vous de votre compte sur un autre appareil.",
+    contact_support: "Vous éprouvez des difficultés? Appelez l’assistance à la clientèle >",
+    ssoUserMessage:
+      "En raison de mises à niveau du système, vous devez maintenant accéder à l’application MyCorvane par l’application mobile de Pellmont Bank. \n Voici les étapes: \n 1. Connectez-vous à l’application mobile de Pellmont. \n 2. Dans le sommaire du compte, cliquez sur «\u00A0WardenPoint Recover\u00A0» ou «\u00A0WardenPoint Monitor\u00A0»",
+    incorrectCredential: "Nom d’utilisateur ou mot de passe incorrect.",
+    incorrectPassword: "Mot de passe incorrect.",
+    lockedOutFirstPart:
+      "Votre compte a été temporairement désactivé en raison de tentatives de connexion infructueuses répétées. Il s’agit d’une mesure de sécurité courante. Vous pouvez communiquer avec l’assistance à la clientèle au ",
+    lockedOutSecondPart: " ou réessayer de vous connecter après 15 minutes avec le bon mot de passe.",
+    authorizationFailed: "Échec de l’autorisation",
+    safariAuthorizationFailed: "Échec de l’autorisation dans le navigateur Safari",
+    chromeAuthorizationFailed: "Échec de l’autorisation dans le navigateur Chrome de l’appareil iOS",
+    safariAuthorizationSuccess: "Authentification réussie dans le navigateur Safari",
+    chromeAuthorizationSuccess: "Authentification réussie dans le navigateur Chrome de l’appareil iOS",
+    validationSSOFailed: "Échec de la validation de l’authentification unique",
+    changePin: "Modifier le NIP",
+    pinChanged: "Le NIP a été modifié",
+    wrongAttempts: "saisies incorrectes du NIP",
+    loginAgain: "Vous devez vous reconnecter après",
+    confirmTouchId: "Confirmer le %@ pour continuer",
+    logout: "Déconnexion",
+    logoutMessage: "Voulez-vous vraiment vous déconnecter?",
+    twoFactorAuthentication: "Authentification à deux facteurs",
+    mfaFirstHeading:
+      "La sécurité de votre compte nous tient à cœur. Une vérification supplémentaire est donc requise pour vous connecter à votre compte.",
+    mfaSecondHeading:
+      "Veuillez choisir ci-dessous la façon dont vous souhaitez recevoir votre code de vérification temporaire.",
+    mfaDeliveryQuestion: "Comment souhaitez-vous recevoir votre code de vérification temporaire?",
+    mfaVerificationCodeHeading1: "Utilisez le code de vérification temporaire que nous avons envoyé à ",
+    mfaVerificationCodeHeading2: " pour continuer.",
+    enterCode: "Saisissez votre code de vérification temporaire",
+    enterCodePlaceHolder: "Saisissez le code",
+    trustedDevice: "Enregistrer comme appareil de confiance",
+    resendCode: "Renvoyer le code",
+    codeSent: "Le code a été renvoyé",
+    emailLabel: "Courriel",
+    textMessageLabel: "Message texte",
+    voiceCallLabel: "Appel vocal",
+    mfaError: "Votre code de vérification temporaire est incorrect",
+    attemptsExceeded: "Vous avez dépassé le nombre maximal de saisies du code de vérification.",
+    externalResetPassword: "Réinitialisation externe du mot de passe",
+    externalResetMessage: "Pour réinitialiser votre mot de passe, vous serez redirigé vers le site Web.",
+    visitSite: "Visiter le site",
+    notice: "AVIS: ",
+    myCorvaneNotice:
+      "L’accès à l’application MyCorvane est réservé à ses membres et toute utilisation non autorisée est interdite. Votre utilisation de l’application n’est enregistrée qu’en cas d’échec de connexion ou d’erreur de l’utilisateur. En utilisant cette application, vous acceptez d’être lié par nos ",
+    bwdNotice:
+      "L’accès à l’application Brightward est réservé à ses membres et toute utilisation non autorisée est interdite. Votre utilisation de l’application n’est enregistrée qu’en cas d’échec de connexion ou d’erreur de l’utilisateur. En utilisant cette application, vous acceptez d’être lié par nos ",
+    businessNotice:
+      "L’accès à l’application Corvane Business Suite est réservé à ses membres et toute utilisation non autorisée est interdite. Votre utilisation de l’application n’est enregistrée qu’en cas d’échec de connexion ou d’erreur de l’utilisateur. En utilisant cette application, vous acceptez d’être lié par nos ",
+    andOur: " et notre ",
+    websiteInfo: " Pour obtenir des renseignements connexes, veuillez aussi consulter notre ",
+    website: " site Web,",
+    rememberMe: "Mémoriser l’identifiant",
+    incorrectAppMessage:
+      "Votre compte appartient à une autre de nos applications. Veuillez vous connecter avec celle-ci.",
+    logoutFailed: "Impossible de déconnecter l’utilisateur",
+    loginFailedBiometrics: "Veuillez saisir votre mot de passe et réessayer.",
+  },
+  pin: {
+    enterPin: "Veuillez saisir un NIP à quatre chiffres, qui servira à l’authentification.",
+    reTypePin: "Veuillez confirmer votre NIP.",
+    incorrectPin: "Les NIP ne correspondent pas!",
+    checkPinHello: "Bonjour, ",
+    checkPinSubTitle: "\nVeuillez saisir votre NIP.",
+    oldPin: "\nVeuillez saisir votre ancien NIP:",
+    forgotPin: "NIP oublié?",
+    forgotPinTitle: "NIP oublié? >",
+    forgotPinMessage: "Voulez-vous définir un nouveau NIP en vous connectant à votre compte?",
+    clearPin: "Effacer le NIP >",
+  },
+  forgotPassword: {
+    title: "Mot de passe oublié",
+    email: "Adresse courriel: ",
+    username: "Nom d’utilisateur: ",
+    subTextForEmail:
+      "Pour confirmer qu’il s’agit bien de votre adresse courriel, veuillez appuyer sur le lien ci-dessous afin de recevoir un code de vérification.",
+    subTextForUsername:
+      "Pour confirmer qu’il s’agit bien de votre nom d’utilisateur, veuillez appuyer sur le lien ci-dessous afin de recevoir un code de vérification à l’adresse courriel associée à ce nom d’utilisateur.",
+    sendCodeText: "Oui, veuillez m’envoyer un code de vérification >",
+    alreadyHaveCodeText: "J’ai déjà un code de vérification >",
+    verificationCode: "Code de vérification",
+    verificationCodeTextField: "Saisissez le code de vérification",
+    resetPassword: "Réinitialiser le mot de passe",
+    pass_not_match: "Les mots de passe ne correspondent pas",
+    verificationCodeError: "Le code de vérification n’est pas valide ou est expiré.",
+    newPasswordPlaceholder: "Saisissez le nouveau mot de passe",
+    confirmPasswordPlaceholder: "Saisissez de nouveau le mot de passe",
+  },
+  termsAndCondition: {
+    acceptContinue: "Accepter et continuer",
+    updatedTermsTitle: "Nous avons mis à jour nos conditions générales",
+  },
+};

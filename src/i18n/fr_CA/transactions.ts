@@ -1,0 +1,57 @@
+import type { transactions as English } from "../en/transactions";
+
+export const transactions: typeof English = {
+  transactions: {
+    activity: "Activité",
+    accounts: "Comptes",
+    addAccountTitle: "Ajouter un compte",
+    yourAccounts: "Vos comptes",
+    alertPreferences: "Préférences d’alerte",
+    preferences: "Préférences",
+    disconnected: "Déconnecté",
+    noActivity: "Aucune activité trouvée.",
+    noAccounts: "Aucun compte trouvé.",
+    noTransactions: "Il n’y a aucune transaction dans votre compte.",
+    emptyFilterResult:
+      "Il n’y a aucune transaction correspondant au filtre actuellement sélectionné.\n\nEssayez de modifier vos critères de filtrage.",
+    preferencesList: {
+      setAlertPreferences: "Définir les préférences d’alerte",
+      deleteAccounts: "Supprimer des comptes",
+    },
+    deleteAccountsTitle: "Suppression de comptes",
+    filter: {
+      accountType: "Type de compte",
+      allAccountTypes: "Tous les types de compte",
+      account: "Compte",
+      allAccount: "Tous les comptes",
+      month: "Mois",
+      year: "Année",
+      allMonths: "Tous les mois",
+      allYears: "Toutes les années",
+      apply: "Appliquer",
+      filters: "Filtres",
+      clearAll: "Tout effacer",
+    },
+    transactions: "Transactions",
+    reconnectAccountWebLink: "Reconnecter le compte",
+    editAccount: "Modifier le compte",
+    accountName: "Nom du compte",
+    accountNumber: "Numéro de compte (4 derniers chiffres)",
+    nickName: "Surnom",
+    removeAccount: "Retirer le compte",
+    removeAccountMessage: "Voulez-vous vraiment retirer ce compte?",
+    removeFIMessage:
+      "Si vous continuez, vous perdrez toutes les données de transaction et l’historique des alertes de TOUS les comptes de cette institution financière. Voulez-vous vraiment supprimer ",
+    removeFIAlertTitle: "Confirmer la suppression",
+    limitHeaderTitle: "Définir des limites %@ ",
+    limitTitle: "%@ Alertes de limite",
+    limitSubTitle: "Nous vous alerterons lorsque %@ dépassera les limites que vous avez définies",
+    allAccountDescription: "Choisissez cette option pour appliquer les alertes de limite à tous les comptes connectés.",
+    specificAccount: "Comptes particuliers",
+    specificAccountDescription:
+      "Choisissez cette option pour appliquer des alertes de limite personnalisées à des comptes particuliers.",
+    limit: "Limite",
+    alertPreferenceUpdateMessage: "La préférence d’alerte a été mise à jour.",
+    alertLimitText: "Limite d’alerte",
+  },
+};

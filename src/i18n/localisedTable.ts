@@ -1,0 +1,25 @@
+export type LocalisedTable<T> = T & { reInitialize(): void };
+
+const tables: { reInitialize(): void }[] = [];
+
+/**
+ * A table of texts in the language shown. Its fields are replaced, never changed: who keeps a group or a text keeps
+ * the language in which it was read, so screens read them while they draw.
+ */
+export function localisedTable<T extends object>(build: () => T): LocalisedTable<T> {
+  const table: LocalisedTable<T> = {
+    ...build(),
+    // All is built before the first field changes: a build that fails leaves the table whole.
+    reInitialize: () => void Object.assign(table, build()),
+  };
+  tables.push(table);
+  return table;
+}
+
+/**
+ * Brings every table into the language chosen last. In the order in which they were loaded: a table comes after those
+ * that it reads, since it imports them.
+ */
+export function rebuildLocalisedTables() {
+  for (const table of tables) table.reInitialize();
+}

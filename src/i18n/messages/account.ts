@@ -1,0 +1,182 @@
+import type { TextKeys } from "../TextKey";
+
+export const ContactInfo = {
+  emptyListMessage: "pages.manageAccount.changeContact.noDetails",
+  memberShipNumber: "pages.manageAccount.changeContact.membershipNumber",
+  accountCreation: "pages.manageAccount.changeContact.accountCreation",
+  businessName: "pages.manageAccount.changeContact.textFieldValues.businessName",
+  fax: "pages.manageAccount.changeContact.textFieldValues.fax",
+  ein: "pages.manageAccount.changeContact.textFieldValues.ein",
+  numberOfEmployees: "pages.manageAccount.changeContact.textFieldValues.numberOfEmployees",
+  manage: "pages.manageAccount.changeContact.manage",
+  manageContact: "pages.manageAccount.changeContact.manageContact",
+  vaultRedirectionTitle: "pages.manageAccount.changeContact.vaultRedirectionTitle",
+  vaultRedirectionMessage: "pages.manageAccount.changeContact.vaultRedirectionMessage",
+  noClose: "pages.manageAccount.changeContact.noClose",
+  yesGoToVault: "pages.manageAccount.changeContact.yesGoToVault",
+} satisfies TextKeys;
+
+export const ChangeNotificationPreference = {
+  title: "pages.manageAccount.changeNotificationPreference.title",
+  smsOptText: "pages.manageAccount.changeNotificationPreference.smsOptText",
+  appNotificationsOptText: "pages.manageAccount.changeNotificationPreference.appNotificationsOptText",
+  alertsReportsText: "pages.manageAccount.changeNotificationPreference.alertsReportsText",
+  breachReportsText: "pages.manageAccount.changeNotificationPreference.breachReportsText",
+  mobileNumberTextFieldText: "pages.manageAccount.changeNotificationPreference.mobileNumberTextFieldText",
+  infoText: "pages.manageAccount.changeNotificationPreference.infoText",
+  alertHelpText: "pages.manageAccount.changeNotificationPreference.alertHelpText",
+  breachHelpText: "pages.manageAccount.changeNotificationPreference.breachHelpText",
+  notificationPopupMessage: "pages.manageAccount.changeNotificationPreference.notificationPopupMessage",
+  notificationPopUpTitle: "pages.manageAccount.changeNotificationPreference.notificationPopUpTitle",
+  callingCodeTitle: "pages.manageAccount.changeNotificationPreference.callingCodeTitle",
+  saveNotificationPrefMessage: "pages.manageAccount.changeNotificationPreference.saveNotificationPrefMessage",
+} satisfies TextKeys;
+
+export const Services = {
+  noService: "pages.manageAccount.service.noService",
+  pellmontBankProtectionPlanMessage: "pages.manageAccount.service.pellmontBankProtectionPlanMessage",
+  noActiveServices: "pages.manageAccount.service.noActiveServices",
+} satisfies TextKeys;
+
+export const manageAccount = {
+  service: {
+    pellmontPurchaseMessage: "pages.manageAccount.service.pellmontPurchaseMessage",
+    chargeAccount: "pages.manageAccount.service.chargeAccount",
+    securePayment: "pages.manageAccount.service.securePayment",
+    planCost: "pages.manageAccount.service.planCost",
+    salesTax: "pages.manageAccount.service.salesTax",
+    byCheckingThis: "pages.manageAccount.service.byCheckingThis",
+    and: "pages.manageAccount.service.and",
+    iUnderstand: "pages.manageAccount.service.iUnderstand",
+    untilThisMembership: "pages.manageAccount.service.untilThisMembership",
+    newMonthlyCharge: "pages.manageAccount.service.newMonthlyCharge",
+    newYearlyCharge: "pages.manageAccount.service.newYearlyCharge",
+    licenseLimitLabel: "pages.manageAccount.service.licenseLimitLabel",
+    choosePackage: "pages.manageAccount.service.choosePackage",
+    packageSubtext: "pages.manageAccount.service.packageSubtext",
+    month: "pages.manageAccount.service.month",
+    year: "pages.manageAccount.service.year",
+    noPackageText: "pages.manageAccount.service.noPackageText",
+    keepPackage: "pages.manageAccount.service.keepPackage",
+    downgradePlan: "pages.manageAccount.service.downgradePlan",
+    upgradePackage: "pages.manageAccount.service.upgradePackage",
+    purchasePackage: "pages.manageAccount.service.purchasePackage",
+    providedBy: "pages.manageAccount.service.providedBy",
+    title: "pages.manageAccount.service.title",
+    preLimitErrorMessage: "pages.manageAccount.service.preLimitErrorMessage",
+    postLimitErrorMessage: "pages.manageAccount.service.postLimitErrorMessage",
+    downgradePackage: "pages.manageAccount.service.downgradePackage",
+    employeeLicenses: "pages.manageAccount.service.employeeLicenses",
+    needToKnowHeader: "pages.manageAccount.service.needToKnowHeader",
+    needToKnowContent: "pages.manageAccount.service.needToKnowContent",
+    serviceDetails: "pages.manageAccount.service.serviceDetails",
+    cptCancelAlertMessage: "pages.manageAccount.service.cptCancelAlertMessage",
+    continueToCancel: "pages.manageAccount.service.continueToCancel",
+    returnToMyServices: "pages.manageAccount.service.returnToMyServices",
+    nonActiveServiceDetailsTitle: "pages.manageAccount.service.nonActiveServiceDetailsTitle",
+    nonActiveServiceDetailsSubtitle: "pages.manageAccount.service.nonActiveServiceDetailsSubtitle",
+    activeServiceDetailsTitle: "pages.manageAccount.service.activeServiceDetailsTitle",
+    activeServiceDetailsSubtitle: "pages.manageAccount.service.activeServiceDetailsSubtitle",
+    thankYou: "pages.manageAccount.service.thankYou",
+    thankyouText: "pages.manageAccount.service.thankyouText",
+    manageSubscription: "pages.manageAccount.service.manageSubscription",
+    selectPackage: "pages.manageAccount.service.selectPackage",
+    followingServices: "pages.manageAccount.service.followingServices",
+    billingInfo: "pages.manageAccount.service.billingInfo",
+    changeBillingInfo: "pages.manageAccount.service.changeBillingInfo",
+    add: "pages.manageAccount.service.add",
+    servicePayment: "pages.manageAccount.service.servicePayment",
+    packageDetails: "pages.manageAccount.service.packageDetails",
+    packagePlan: "pages.manageAccount.service.packagePlan",
+    continueTo: "pages.manageAccount.service.continueTo",
+  },
+  billing: {
+    cardHolderName: "pages.billingInfo.cardHolderName",
+    cardName: "pages.billingInfo.nameOnCard",
+    cardType: "pages.billingInfo.cardType",
+    expirationDate: "pages.billingInfo.expirationDate",
+    securityCode: "pages.billingInfo.securityCode",
+    zip: "pages.enrollment.zip",
+    sameAddress: "pages.billingInfo.sameAddress",
+    differentAddress: "pages.billingInfo.differentAddress",
+    billingAddress: "pages.billingInfo.billingAddress",
+    paymentMethod: "pages.billingInfo.paymentMethod",
+    accountType: "pages.billingInfo.accountType",
+    accountNumber: "pages.billingInfo.accountNumber",
+    monthValid: "pages.billingInfo.monthValid",
+    yearValid: "pages.billingInfo.yearValid",
+    invalidExpiryDate: "pages.billingInfo.invalidExpiryDate",
+    saveBillingMessage: "pages.billingInfo.saveBillingMessage",
+    errorMessage: "pages.billingInfo.errorMessage",
+    scanYourCard: "pages.billingInfo.scanYourCard",
+    creditCard: "pages.billingInfo.creditCard",
+    eft: "pages.billingInfo.eft",
+    manageBillingAddress: "pages.billingInfo.manageBillingAddress",
+    sameAsContact: "pages.billingInfo.sameAsContact",
+    managePayment: "pages.billingInfo.managePayment",
+  },
+  changeBilling: {
+    title: "pages.manageAccount.changeBilling.title",
+  },
+  others: {
+    htg: "pages.manageAccount.others.htg",
+    confirmPin: "pages.manageAccount.others.confirmPin",
+    createPin: "pages.manageAccount.others.createPinTitle",
+  },
+} satisfies TextKeys;
+
+export const Password = {
+  dateFormatForValidation: "pages.password.dateFormatForValidation",
+  minimum: "pages.password.minimum",
+  charactersRequired: "pages.password.charactersRequired",
+  maxLimit: "pages.password.maxLimit",
+  reached: "pages.password.reached",
+} satisfies TextKeys;
+
+export const SecurityQuestion = {
+  title: "pages.manageAccount.securityQuestion.title",
+  description: "pages.manageAccount.securityQuestion.description",
+  answer: "pages.manageAccount.securityQuestion.answer",
+  question: "pages.manageAccount.securityQuestion.question",
+  question1: "pages.manageAccount.securityQuestion.question1",
+  question2: "pages.manageAccount.securityQuestion.question2",
+  question3: "pages.manageAccount.securityQuestion.question3",
+} satisfies TextKeys;
+
+export const changePassword = {
+  title: "pages.manageAccount.changePassword.title",
+  subTitle: "pages.manageAccount.changePassword.subTitle",
+  passValidation: "pages.manageAccount.changePassword.passValidation",
+  changePassword: "pages.manageAccount.changePassword.changePassword",
+  passChange: "pages.manageAccount.changePassword.passChange",
+  oldPassword: "pages.manageAccount.changePassword.textFieldValues.oldPassword",
+  newPassword: "pages.manageAccount.changePassword.textFieldValues.newPassword",
+  confirmPassword: "pages.manageAccount.changePassword.textFieldValues.confirmPassword",
+  incorrectOldPassword: "pages.manageAccount.changePassword.incorrectOldPassword",
+} satisfies TextKeys;
+
+export const PaymentHistory = {
+  title: "pages.paymentHistory.title",
+  subTitle: "pages.paymentHistory.subTitle",
+  paymentMethod: "pages.paymentHistory.paymentMethod",
+  paymentDate: "pages.paymentHistory.paymentDate",
+  paymentPrice: "pages.paymentHistory.paymentPrice",
+  noPaymentHistory: "pages.paymentHistory.noPaymentHistory",
+  viewPaymentHistory: "pages.paymentHistory.viewPaymentHistory",
+} satisfies TextKeys;
+
+export const contractChange = {
+  cancel: "pages.contractChange.cancel",
+  change: "pages.contractChange.change",
+  currentServices: "pages.contractChange.currentServices",
+  help: "pages.contractChange.help",
+  cancelServices: "pages.contractChange.cancelServices",
+  continueAt: "pages.contractChange.continueAt",
+} satisfies TextKeys;
+
+export const accountLanguage = {
+  title: "pages.accountLanguage.title",
+  selectLanguage: "pages.accountLanguage.selectLanguage",
+  noteTitle: "pages.accountLanguage.noteTitle",
+  noteDescription: "pages.accountLanguage.noteDescription",
+} satisfies TextKeys;
