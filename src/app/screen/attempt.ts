@@ -1,0 +1,17 @@
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { alertUser } from "./notify";
+import { Refusal } from "./Refusal";
+
+/** Runs one step of a flow and answers whether it went through. A failure ends here: recorded, then told to the user. */
+export async function attempt(label: string, step: () => Promise<unknown>, notify = alertUser): Promise<boolean> {
+  try {
+    await step();
+    return true;
+  } catch (error) {
+    const refused = error instanceof Refusal;
+    if (!refused) AnalyticsManager.recordErrorOnCrashReport(error, label);
+    notify(refused ? error.message : MessageConstants.Common.error, refused);
+    return false;
+  }
+}

@@ -1,0 +1,3 @@
+import { getMaskedValue, transform } from "./masks";
+
+export const VaultUtils = { getMaskedValue, transform };

@@ -1,0 +1,68 @@
+import dayjs from "dayjs";
+import customParseFormat from "dayjs/plugin/customParseFormat";
+import { I18nService } from "@/i18n/I18nService";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { clock } from "@/platform/clock";
+import { AccountStore } from "@/stores/AccountStore";
+import { isCountryUS } from "./countries";
+
+dayjs.extend(customParseFormat);
+
+const numbersIn = (text: string) => (text.match(/\d+/g) ?? []).slice(0, 3).map(Number);
+
+/**
+ * Reads a text by a pattern that begins with the date; leading zeros may lack. A day that the calendar doesn't have
+ * gives an invalid date, not a day of the next month.
+ */
+export function readDate(text: string, pattern: string) {
+  const date = dayjs(text, pattern.replace("MM", "M").replace("DD", "D"));
+  const given = numbersIn(text);
+  return numbersIn(date.format(pattern)).every((number, index) => number === given[index]) ? date : dayjs(Number.NaN);
+}
+
+/** Texts of up to five characters are no whole dates: they pass unchanged. */
+const isPartial = (text: string) => text.length <= 5;
+
+/** From the stored form, month first, into that of the language shown. */
+export function getDateToDisplay(date?: string | null) {
+  if (!date || isPartial(date)) return date ?? "";
+  const { dateFormat, displayDateFormat } = MessageConstants.Common;
+  return readDate(date, dateFormat).format(displayDateFormat);
+}
+
+/** At the start of the app texts are in neutral English, which isn't the region that the text service names. */
+const isRegionChosen = () => I18nService.translator.currentLocale?.region === I18nService.getSelectedRegion();
+
+/**
+ * Turns a shown date into the stored form, month first, by the form in which it was written: a date may have been typed
+ * or picked before the language changed. `keepOrder` is for fields that write the stored form themselves.
+ */
+export function getDateToSave(date?: string | null, keepOrder = false) {
+  if (!date || isPartial(date) || keepOrder) return date ?? "";
+  const [first = "", second, third] = date.split("/");
+  if (/^\d{4}$/.test(first)) return `${second}/${third}/${first}`;
+  const { dateFormat, displayDateFormat } = MessageConstants.Common;
+  const shown = dayjs(date, displayDateFormat, true);
+  if (isRegionChosen() && shown.isValid()) return shown.format(dateFormat);
+  return isCountryUS(AccountStore.country) ? date : `${second}/${first}/${third}`;
+}
+
+/** Hides the year, which stands in front or at the end. */
+export function getMaskDate(date?: string | null) {
+  if (!date) return "";
+  return /^\d{4}/.test(date) ? `****${date.slice(4, 10)}` : `${date.slice(0, 6)}****`;
+}
+
+/** Whole years since a stored date; no number when it can't be read. */
+export function getAge(date: string) {
+  const birth = readDate(date, MessageConstants.Common.dateFormat);
+  const today = dayjs(clock.now());
+  const isBeforeBirthday =
+    today.month() < birth.month() || (today.month() === birth.month() && today.date() < birth.date());
+  return today.year() - birth.year() - (isBeforeBirthday ? 1 : 0);
+}
+
+export const isAgeLessThan18 = (date: string) => getAge(date) < 18;
+
+/** Between two times in milliseconds, with fractions of a day. */
+export const getDifferenceInDays = (first: number, second: number) => Math.abs(first - second) / 86_400_000;

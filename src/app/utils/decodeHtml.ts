@@ -1,0 +1,6 @@
+import { decode } from "html-entities";
+
+/** Names that the back end sends with `&amp;` and the like. Whatever isn't a text comes back unchanged. */
+export function decodeHtml(text: string): string {
+  return typeof text === "string" ? decode(text) : text;
+}
