@@ -1,0 +1,10 @@
+import type { StyleProp, TextStyle } from "react-native";
+
+export interface GrowthLimits {
+  allowFontScaling?: boolean;
+  /** 0 or null: no limit. */
+  maxFontSizeMultiplier?: number | null;
+}
+
+/** A text's style, grown with the system's font size. Phones do that by themselves. */
+export const grownStyle = (style: StyleProp<TextStyle>, _limits: GrowthLimits): StyleProp<TextStyle> => style;

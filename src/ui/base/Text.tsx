@@ -1,0 +1,59 @@
+import { useContext } from "react";
+import { Text as PlatformText, type TextProps } from "react-native";
+import { I18nService } from "@/i18n/I18nService";
+import { grownStyle } from "@/platform/textGrowth";
+import { Colors } from "@/ui/tables/Colors";
+import type { PaletteFlags } from "@/ui/tables/palettes";
+import { Fonts } from "@/ui/theme/fonts";
+import { getFontColor, getPalette } from "@/ui/theme/getPalette";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+
+/** The first that is set decides. */
+const faces = {
+  bold: Fonts.OpenSansBold,
+  semiBold: Fonts.OpenSansSemiBold,
+  medium: Fonts.OpenSansMedium,
+  extraBold: Fonts.OpenSansExtraBold,
+  lightItalic: Fonts.OpenSansLightItalic,
+} as const;
+type Weight = keyof typeof faces;
+const weights = Object.keys(faces) as Weight[];
+
+export type FontFlags = { [Flag in Weight]?: boolean };
+
+export interface ThemedTextProps extends TextProps, PaletteFlags, FontFlags {
+  left?: boolean;
+  center?: boolean;
+  right?: boolean;
+  whiteText?: boolean;
+  customPlaceholderText?: boolean;
+  /** Takes nothing from the box around it. */
+  override?: boolean;
+}
+
+export function Text({ left, center, right, style, ...props }: ThemedTextProps) {
+  const palette = getPalette(useContext(ThemeContext));
+  const weight = weights.find((flag) => props[flag]);
+  return (
+    <PlatformText
+      adjustsFontSizeToFit
+      {...props}
+      accessibilityLanguage={I18nService.getSelectedRegion()}
+      style={grownStyle(
+        [
+          (left || center || right) && { alignSelf: right ? "flex-end" : center ? "center" : "flex-start" },
+          {
+            color: props.whiteText
+              ? Colors.white
+              : props.customPlaceholderText
+                ? Colors.gray500
+                : getFontColor(palette, props),
+            fontFamily: weight ? faces[weight] : Fonts.OpenSansRegular,
+          },
+          style,
+        ],
+        props,
+      )}
+    />
+  );
+}

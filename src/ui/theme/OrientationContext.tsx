@@ -1,0 +1,57 @@
+import { createContext, type PropsWithChildren, useEffect, useState } from "react";
+import { windowSize } from "@/platform/windowSize";
+
+export enum Orientation {
+  Portrait = "portrait",
+  Landscape = "landscape",
+}
+
+export interface OrientationContextProperties {
+  isLandscape: boolean;
+  orientation: Orientation;
+  /** Widths, horizontal margins, icon sizes. */
+  scaleX: (length: number) => number;
+  /** Heights, vertical margins. */
+  scaleY: (length: number) => number;
+  scaleFont: (size: number) => number;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+const orientationOf = ({ width, height }: Size) => (width > height ? Orientation.Landscape : Orientation.Portrait);
+
+/** Scalers for layouts drawn on a screen of 350 by 680. A font grows half as much as a width. */
+export function scalersFor(start: Size) {
+  const drawn =
+    orientationOf(start) === Orientation.Landscape ? { width: 680, height: 350 } : { width: 350, height: 680 };
+  const scaleX = (length: number) => (start.width / drawn.width) * length;
+  const scaleY = (length: number) => (start.height / drawn.height) * length;
+  return { scaleX, scaleY, scaleFont: (size: number) => size + (scaleX(size) - size) * 0.5 };
+}
+
+const published = (size: Size) => {
+  const orientation = orientationOf(size);
+  return { isLandscape: orientation === Orientation.Landscape, orientation };
+};
+
+// The sizes keep the proportions of the window that the app started in; only the orientation follows a rotation.
+const start = windowSize.current();
+const scalers = scalersFor(start);
+const unscaled = (length: number) => length;
+
+export const OrientationContext = createContext<OrientationContextProperties>({
+  ...published(start),
+  scaleX: unscaled,
+  scaleY: unscaled,
+  scaleFont: unscaled,
+});
+
+export function OrientationProvider({ children }: PropsWithChildren) {
+  const [context, setContext] = useState({ ...published(start), ...scalers });
+  // A new value at every change of size, so that whatever reads the window's size while it draws does so again.
+  useEffect(() => windowSize.onChange((size) => setContext({ ...published(size), ...scalers })), []);
+  return <OrientationContext value={context}>{children}</OrientationContext>;
+}
