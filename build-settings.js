@@ -32,6 +32,81 @@ const settings = {
     required: true,
     means: "address of the page that announces an outage",
   },
+  SERVICE_SITE: {
+    development: "https://www.development.invalid",
+    required: true,
+    means: "https address of the service's web site with its terms and privacy policy; no trailing slash, as below",
+  },
+  PRIVACY_FORMS_SITE: {
+    development: "https://privacy.development.invalid",
+    required: true,
+    means: "https address of the site with the opt-out and deletion forms",
+  },
+  NIMBLE_GUARD_SITE: {
+    development: "https://nimbleguard.development.invalid",
+    required: true,
+    means: "https address of partner 544's site, with its own terms",
+  },
+  NEWS_SITE: {
+    development: "https://news.development.invalid",
+    required: true,
+    means: "https address of the site whose articles the education centre lists",
+  },
+  PARTNER_PORTAL: {
+    development: "https://partners.development.invalid",
+    required: true,
+    means: "https address of the partner portal, with the breach-readiness documents",
+  },
+  RISK_SUITE_SITE: {
+    development: "https://risk-suite.development.invalid",
+    required: true,
+    means: "https address of the site with the business risk suite",
+  },
+  FORMER_BRAND_SITE: {
+    development: "https://former-brand.development.invalid",
+    required: true,
+    means: "https address of the older consumer brand's site, where its passwords are reset",
+  },
+  FEEDBACK_SURVEY: {
+    development: "https://survey.development.invalid/feedback",
+    required: true,
+    means: "address of the survey that asks for feedback",
+  },
+  STORE_MYCORVANE_ANDROID: {
+    development: "https://store.development.invalid/android/mycorvane",
+    required: true,
+    means: "address of the first brand's page in the Android store",
+  },
+  STORE_MYCORVANE_IOS: {
+    development: "https://store.development.invalid/ios/mycorvane",
+    required: true,
+    means: "the same in the iOS store",
+  },
+  STORE_BWD_ANDROID: {
+    development: "https://store.development.invalid/android/brightward",
+    required: true,
+    means: "address of the second brand's page in the Android store",
+  },
+  STORE_BWD_IOS: {
+    development: "https://store.development.invalid/ios/brightward",
+    required: true,
+    means: "the same in the iOS store",
+  },
+  STORE_PROVIDER_TOKEN: {
+    development: "123456",
+    required: true,
+    means: "six digits by which the iOS store knows the service in campaign data",
+  },
+  CREDIT_FREEZE_PAGE: {
+    development: "https://www.veltrum.invalid/credit-freeze",
+    required: true,
+    means: "address of the parent bureau's page on credit freezes",
+  },
+  FRAUD_ALERT_PAGE: {
+    development: "https://www.veltrum.invalid/fraud-alerts",
+    required: true,
+    means: "address of the parent bureau's page on fraud alerts",
+  },
   HIDE_SIGN_UP: { development: true, means: "whether sign-up is hidden at start" },
   ANALYTICS_KEY: { development: "", means: "key of the analytics and crash service; empty sends nothing" },
 };

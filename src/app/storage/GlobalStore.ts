@@ -1,0 +1,88 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { configure, makeAutoObservable, observable, observableRef } from "mobx";
+import { buildSettings } from "@/platform/buildSettings";
+import { PersistedValue } from "./PersistedValue";
+
+// Stores are assigned to from everywhere, without actions.
+configure({ enforceActions: "never" });
+
+/** What belongs to the app itself, not to an account: nothing clears it. */
+class Store {
+  isFirstRun = false;
+  /** "active", "inactive" or "background". */
+  applicationState = "inactive";
+  /** The system or another app is in front for a moment: coming back doesn't ask for the PIN. */
+  isIAPFlow = false;
+  fcmToken = "";
+  scanDevice = false;
+  checkUpdatedTermsCondition = false;
+  /** The server hasn't said yet which version it requires. */
+  checkForceUpdate = true;
+  shouldUpdateApp = false;
+  forceUpdateMessage = "";
+  /** Word-processor files, PDF, spreadsheets, presentations; empty shows them all. */
+  filterTypeArray: boolean[] = [];
+  /** The landing page's, from which every page of the root stack is reached. */
+  rootNavigation: NavigationProp<ParamListBase> | null = null;
+  showBusinessPopup = false;
+  keepOldBiometricFlow = false;
+
+  readonly pellmontFlowPending = new PersistedValue("isPellmontFlowPending", false);
+  readonly notificationPopupDismissed = new PersistedValue("notificationPopupDismissed", false);
+  readonly isRemember = new PersistedValue("isRemember", false);
+  readonly email = new PersistedValue("email", "");
+
+  readonly logOut = observable({ logOutSuccess: false });
+  readonly checkPin = observable({
+    /** Each change, in either direction, asks the PIN check to offer biometrics again. */
+    showAuthentication: false,
+    isAuthenticationInitiated: false,
+    isAuthenticationCancelled: false,
+    checkPinShown: false,
+  });
+
+  private isSignUpHidden: boolean | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this, { filterTypeArray: observableRef, rootNavigation: observableRef }, { autoBind: true });
+  }
+
+  /** Begins as the build says. */
+  get hideRegistrationFlow() {
+    return this.isSignUpHidden ?? buildSettings.HIDE_SIGN_UP;
+  }
+
+  set hideRegistrationFlow(isHidden: boolean) {
+    this.isSignUpHidden = isHidden;
+  }
+
+  setFirstRun(isFirstRun: boolean) {
+    this.isFirstRun = isFirstRun;
+  }
+
+  setApplicationState(applicationState: string) {
+    this.applicationState = applicationState;
+  }
+
+  setIAPFlow(isIAPFlow: boolean) {
+    this.isIAPFlow = isIAPFlow;
+  }
+
+  setFcmToken(fcmToken: string) {
+    this.fcmToken = fcmToken;
+  }
+
+  setScanDevice(scanDevice: boolean) {
+    this.scanDevice = scanDevice;
+  }
+
+  setCheckUpdatedTermsCondition(checkUpdatedTermsCondition: boolean) {
+    this.checkUpdatedTermsCondition = checkUpdatedTermsCondition;
+  }
+
+  setFilterTypeArray(filterTypeArray: boolean[]) {
+    this.filterTypeArray = filterTypeArray;
+  }
+}
+
+export const GlobalStore = new Store();
