@@ -7,3 +7,8 @@ jest.mock("expo-font", () => ({ ...jest.requireActual("expo-font"), isLoaded: ()
 // The drawer reads this deprecated property, which warns.
 Object.defineProperty(require("react-native"), "InteractionManager", { value: undefined });
 global.fetch = global.nodeFetch;
+// The app's configuration as it stands in a clone, whatever this machine builds.
+Object.assign(require("expo-constants").default.expoConfig, {
+  version: "6.0.0",
+  extra: require("./build-settings").readBuildSettings({}),
+});

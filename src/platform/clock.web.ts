@@ -1,0 +1,8 @@
+import type { Clock } from "./clock";
+import { scripted } from "./scripted";
+
+/** Real, yet a test may skip a wait or live in another year. */
+export const clock = scripted<Clock>("clock", {
+  now: () => Date.now(),
+  pause: (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds)),
+});

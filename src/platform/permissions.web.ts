@@ -1,0 +1,10 @@
+import type { LocationServices, Permissions } from "./permissions";
+import { scripted } from "./scripted";
+
+export const permissions = scripted<Permissions>("permissions", {
+  check: async () => true,
+  request: async () => "granted",
+  requestAll: async (names) => names.map(() => "granted"),
+});
+
+export const locationServices = scripted<LocationServices>("locationServices", { async ask() {} });
