@@ -1,0 +1,183 @@
+import { clearAll, PersistedValue } from "@/app/storage/PersistedValue";
+import { clock } from "@/platform/clock";
+import { AccountStore } from "./AccountStore";
+import { RegistrationStore } from "./RegistrationStore";
+
+export interface TrustedDeviceEntry {
+  /** As the user typed it. */
+  email: string;
+  /** Milliseconds since 1970. */
+  mfaTimeStamp: number;
+}
+
+/** How a user answered the offer of biometric sign-in on this device. */
+export interface BiometricsDetailsEntry {
+  /** The user's key, see `getUserValueForBiometrics`. Letter case doesn't count. */
+  email: string;
+  neverAskAgain: boolean;
+  enrolledInBiometrics: boolean;
+  refreshToken?: string;
+}
+
+const isSameUser = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+/** What the device knows about signing in. */
+class Store {
+  readonly accessToken = new PersistedValue("accessToken", "");
+  readonly idToken = new PersistedValue("idToken", "");
+  readonly refreshToken = new PersistedValue("refreshToken", "");
+  /** When the access token ends. */
+  readonly expiry = new PersistedValue<Date | string>("expiry", new Date(0));
+  readonly authenticationPin = new PersistedValue("authenticationPin", "");
+  readonly userLoggedIn = new PersistedValue("isUserLoggedIn", false);
+  /** The sign-in was a full one, not the PIN check. */
+  readonly fromLoggedIn = new PersistedValue("isFromLoggedIn", false);
+  readonly trustedDeviceArray = new PersistedValue<TrustedDeviceEntry[]>("TrustedDevice", []);
+  readonly biometricsDetailsArray = new PersistedValue<BiometricsDetailsEntry[]>("BiometricsDetails", []);
+  readonly isBiometricActionTaken = new PersistedValue("isBiometricActionTaken", false);
+  /** The second brand's token. */
+  readonly bwdAuthToken = new PersistedValue("bwdAuthToken", "");
+
+  showDeviceLimitExceed = false;
+  /** Why the token service last refused: "UserLockedOut" for a locked account. */
+  errorDescription = "";
+  isUserLinkedToMultiplePartners = false;
+  isUsername = false;
+  isRemember = false;
+  incorrectApp = false;
+  isBiometricFlowForLogin = false;
+
+  async exists() {
+    return (await this.accessToken.get()) !== "";
+  }
+
+  async isExpired() {
+    const expiry = await this.expiry.get();
+    return clock.now() > new Date(expiry).getTime();
+  }
+
+  setAuthenticationPin(pin: string) {
+    return this.authenticationPin.set(pin);
+  }
+
+  getAuthenticationPin() {
+    return this.authenticationPin.get();
+  }
+
+  setUserLoggedIn(isLoggedIn: boolean) {
+    return this.userLoggedIn.set(isLoggedIn);
+  }
+
+  getUserLoggedIn() {
+    return this.userLoggedIn.get();
+  }
+
+  setFromLoggedIn(isFromLoggedIn: boolean) {
+    return this.fromLoggedIn.set(isFromLoggedIn);
+  }
+
+  getFromLoggedIn() {
+    return this.fromLoggedIn.get();
+  }
+
+  setIsBiometricActionTaken(isTaken: boolean) {
+    return this.isBiometricActionTaken.set(isTaken);
+  }
+
+  async isEmailTrusted() {
+    const entries = await this.trustedDeviceArray.get();
+    return entries.some(({ email }) => email === RegistrationStore.email);
+  }
+
+  getDeviceTrustedWithEmail() {
+    return this.isEmailTrusted();
+  }
+
+  /** Never ends a trust. */
+  async setDeviceTrusted(isTrusted: boolean) {
+    if (!isTrusted || (await this.getDeviceTrustedWithEmail())) return;
+    const entry = { email: RegistrationStore.email, mfaTimeStamp: clock.now() };
+    await this.trustedDeviceArray.set([...(await this.trustedDeviceArray.get()), entry]);
+  }
+
+  /** The signed-in user's key in the biometric list: the e-mail, at the partner bank the membership number. */
+  async getUserValueForBiometrics() {
+    const account = (await AccountStore.accountInfo.get())?._unifiedAccountInfo;
+    const isBankUser = await AccountStore.isPellmontUserLoggedIn();
+    return (isBankUser ? account?.memberShipNumber : account?._personalAccountInformation?.primaryEmail) ?? "";
+  }
+
+  async getUserBiometricDetails(key: string) {
+    const entries = await this.biometricsDetailsArray.get();
+    return entries.find(({ email }) => isSameUser(email, key));
+  }
+
+  async isUserEnrolledInBiometrics(key?: string) {
+    const entry = await this.getUserBiometricDetails(key ?? (await this.getUserValueForBiometrics()));
+    return entry?.enrolledInBiometrics ?? false;
+  }
+
+  async isBiometricsScreenToBeShown() {
+    const account = (await AccountStore.accountInfo.get())?._unifiedAccountInfo;
+    const entry = await this.getUserBiometricDetails(account?._personalAccountInformation?.primaryEmail ?? "");
+    return !entry || (!entry.enrolledInBiometrics && !entry.neverAskAgain);
+  }
+
+  /** The new answer replaces an earlier one, with its refresh token. */
+  async addUserInBiometrics(neverAskAgain = false) {
+    const email = await this.getUserValueForBiometrics();
+    if (email === "") return;
+    await this.removeUserFromBiometrics(email);
+    const entry = { email, neverAskAgain, enrolledInBiometrics: !neverAskAgain };
+    await this.biometricsDetailsArray.set([...(await this.biometricsDetailsArray.get()), entry]);
+    await this.isBiometricActionTaken.set(true);
+  }
+
+  async removeUserFromBiometrics(key?: string) {
+    const user = key ?? (await this.getUserValueForBiometrics());
+    const entries = await this.biometricsDetailsArray.get();
+    const removed = entries.find(({ email }) => isSameUser(email, user));
+    if (user === "" || !removed) return;
+    await this.biometricsDetailsArray.set(entries.filter((entry) => entry !== removed));
+  }
+
+  async updateRefreshTokenForBiometricsUser(key: string, refreshToken: string) {
+    const entries = await this.biometricsDetailsArray.get();
+    await this.biometricsDetailsArray.set(
+      entries.map((entry) => (isSameUser(entry.email, key) ? { ...entry, refreshToken } : entry)),
+    );
+  }
+
+  /** An enrolled user's token stays for the next biometric sign-in, except at the partner bank. */
+  async handleRefreshToken() {
+    let isKept = false;
+    try {
+      if (await AccountStore.isPellmontUserLoggedIn()) {
+        await this.removeUserFromBiometrics();
+      } else if (await this.isUserEnrolledInBiometrics()) {
+        const account = (await AccountStore.accountInfo.get())?._unifiedAccountInfo;
+        await this.updateRefreshTokenForBiometricsUser(account?.email ?? "", await this.refreshToken.get());
+        isKept = true;
+      }
+    } finally {
+      if (!isKept) await this.refreshToken.clear();
+    }
+  }
+
+  /** Comes before `AccountStore.clear()`, which empties what the refresh token's step reads. */
+  async clear() {
+    await clearAll(
+      this.accessToken,
+      { clear: () => this.handleRefreshToken() },
+      this.bwdAuthToken,
+      this.idToken,
+      this.expiry,
+      this.authenticationPin,
+      this.userLoggedIn,
+      this.fromLoggedIn,
+      this.isBiometricActionTaken,
+    );
+  }
+}
+
+export const AuthenticationStore = new Store();
