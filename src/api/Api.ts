@@ -1,0 +1,138 @@
+import { AppConstants } from "@/app/config/AppConstants";
+import { ConfigService } from "@/app/config/ConfigService";
+import { buildSettings } from "@/platform/buildSettings";
+import { clock } from "@/platform/clock";
+import { type HttpRequest, type HttpResponse, http } from "@/platform/http";
+import { telemetry } from "@/platform/telemetry";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { RefreshApi } from "./RefreshApi";
+import { CrashContexts } from "./tables/CrashContexts";
+
+export interface GatewayRequest {
+  /** Prefix, ":", route; a few routes have no prefix. */
+  endpoint: string;
+  body?: unknown;
+}
+
+/** A client of the gateway, which acts for the signed-in user. */
+export interface GatewayClient {
+  /** The prefix of the routes that follow the edition. */
+  readonly apiPrependValue: string;
+  internalPost<Answer>(request: GatewayRequest): Promise<Answer>;
+  /** For a request that nobody waits for. A refusal is recorded like any other. */
+  postInBackground(request: GatewayRequest): void;
+}
+
+/** A client of a service that knows no user. */
+export interface PublicClient {
+  get<Answer>(route: string): Promise<Answer>;
+  post<Answer>(route: string, body: unknown): Promise<Answer>;
+}
+
+const isOk = ({ status }: HttpResponse) => status >= 200 && status < 300;
+
+/** Says which request failed and how. Nothing of the request's or the answer's content goes into a record. */
+const failureText = (name: string, { status, statusText, url }: HttpResponse) =>
+  `${name}: ${JSON.stringify({ status, statusText, url })}`;
+
+function recorded(text: string, label: string) {
+  const failure = new Error(text);
+  telemetry.recordError(failure, label);
+  return failure;
+}
+
+export const gatewayHost = () => {
+  const { BaseUrl, InternalService } = ConfigService.get().Api;
+  return BaseUrl + InternalService;
+};
+
+/** The HTTP client of one service: `internalPost` for the gateway, `get` and `post` for the public services. */
+export class Api implements GatewayClient, PublicClient {
+  private isTokenUpdateInProgress = false;
+
+  /** `apiHost`: host and path; as a function for a client that lives as long as the app, and is made before it. */
+  constructor(private readonly apiHost: string | (() => string)) {
+    if (!apiHost) throw new Error("Failed to construct an API with no hostname");
+  }
+
+  get apiPrependValue() {
+    ConfigService.get(); // from then on the service knows the edition
+    return ConfigService.isCorvaneBusinessApp() ? "corvaneBusiness" : "corvane";
+  }
+
+  async internalPost<Answer>(request: GatewayRequest): Promise<Answer> {
+    const headers = await this.buildHeaders(true);
+    const response = await http.request(this.address(""), { method: "POST", headers, body: JSON.stringify(request) });
+    if (response.status === 204) return {} as Answer;
+    const answer = await response.json();
+    if (isOk(response)) return answer as Answer;
+    throw recorded(failureText(request.endpoint, response), CrashContexts.api.internalPost);
+  }
+
+  postInBackground(request: GatewayRequest) {
+    this.internalPost(request).catch(() => {});
+  }
+
+  async get<Answer>(route: string): Promise<Answer> {
+    const response = await this.requestPublic(route, { method: "GET" });
+    if (isOk(response)) return (await response.json()) as Answer;
+    throw recorded(failureText(this.address(route), response), CrashContexts.api.externalApiGet);
+  }
+
+  async post<Answer>(route: string, body: unknown): Promise<Answer> {
+    const response = await this.requestPublic(route, { method: "POST", body: JSON.stringify(body) });
+    if (isOk(response)) return (await response.json()) as Answer;
+    if (route.includes("GetMobileAppVersion")) await throwWhenServiceIsDown(response);
+    throw recorded(failureText(this.address(route), response), CrashContexts.api.externalApiPost);
+  }
+
+  async buildHeaders(forGateway: boolean) {
+    const headers: Record<string, string> = { "Content-Type": "application/json" };
+    if (!forGateway) return headers;
+    try {
+      if (await AuthenticationStore.exists()) {
+        if (await AuthenticationStore.isExpired()) await this.renewToken();
+        headers.Authorization = `Bearer ${await AuthenticationStore.accessToken.get()}`;
+      }
+      const bwdAuthToken = await AuthenticationStore.bwdAuthToken.get();
+      if (bwdAuthToken) headers.BWDAuthToken = bwdAuthToken;
+    } catch (error) {
+      telemetry.recordError(error, CrashContexts.api.internalPostRefresh);
+    }
+    return headers;
+  }
+
+  /** Whether it worked isn't looked at: the gateway refuses a token that is still the old one. */
+  private async renewToken() {
+    if (this.isTokenUpdateInProgress) await clock.pause(7000);
+    this.isTokenUpdateInProgress = true;
+    try {
+      RefreshApi.refreshCount = 0;
+      await RefreshApi.refresh();
+    } finally {
+      this.isTokenUpdateInProgress = false;
+    }
+  }
+
+  /** Three attempts, one right after the other, while the service answers with a failure. */
+  private async requestPublic(route: string, request: HttpRequest) {
+    const headers = await this.buildHeaders(false);
+    const attempt = () => http.request(this.address(route), { ...request, headers });
+    let response = await attempt();
+    for (let retries = 2; !isOk(response) && retries > 0; retries--) response = await attempt();
+    return response;
+  }
+
+  private address(route: string) {
+    return `https://${typeof this.apiHost === "string" ? this.apiHost : this.apiHost()}/${route}`;
+  }
+}
+
+/** An outage that was announced has a page of its own; so the start of the app can tell it from a failure. */
+async function throwWhenServiceIsDown({ status }: HttpResponse) {
+  if (status >= 500) throw recorded("GetMobileAppVersionFailed", CrashContexts.api.mobileAppVersionDown);
+  if (status !== 404) return;
+  const { offlineModeEnabled } = AppConstants.appDetails.forceUpdate;
+  const page = await (await http.request(buildSettings.OUTAGE_PAGE)).text();
+  if (page.includes(`[[${offlineModeEnabled}]]`)) throw recorded(offlineModeEnabled, CrashContexts.api.offline);
+}

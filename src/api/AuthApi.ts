@@ -1,0 +1,47 @@
+import { ConfigService } from "@/app/config/ConfigService";
+import { http } from "@/platform/http";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+
+export interface TokenResponse {
+  access_token: string;
+  /** Its claims carry the second brand's token. */
+  id_token?: string;
+  refresh_token?: string;
+  /** Lifetime of the access token in seconds. */
+  expires_in: number;
+  error?: string;
+  /** "UserLockedOut" for a locked account. */
+  error_description?: string;
+}
+
+/** The client of the token service. It stores no token: that's for those who ask for one. */
+class AuthClient {
+  /** `maskedEmail` stands for the address in the text of a failure. */
+  validateLoginDetails(email: string, password: string, maskedEmail: string) {
+    return this.getToken({ grant_type: "password", username: email, password }, `Login Failed Login: ${maskedEmail}`);
+  }
+
+  getRefreshToken(refreshToken: string) {
+    const grant = { grant_type: "refresh_token", refresh_token: refreshToken };
+    return this.getToken(grant, "Login failed RefreshFlow");
+  }
+
+  validatePellmontLoginDetails(token: string, partnerId: number) {
+    const grant = { grant_type: "delegation", token, partnerid: `${partnerId}`, sourcetype: "mobile" };
+    return this.getToken({ ...grant, delegationtype: "sso" }, "Login failed SSOFlow");
+  }
+
+  private async getToken(grant: Record<string, string>, failure: string): Promise<TokenResponse> {
+    const { Issuer, ClientId, ClientSecret, Scopes } = ConfigService.get().Authentication;
+    const form = { client_id: ClientId, client_secret: ClientSecret, scope: Scopes, ...grant };
+    const fields = Object.entries(form).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+    const headers = { "Content-Type": "application/x-www-form-urlencoded" };
+    const response = await http.request(`${Issuer}/connect/token`, { method: "POST", headers, body: fields.join("&") });
+    const answer = (await response.json()) as TokenResponse;
+    if (response.status >= 200 && response.status < 300) return answer;
+    AuthenticationStore.errorDescription = answer.error_description ?? "";
+    throw new Error(`${failure} Response: ${JSON.stringify(answer)}`);
+  }
+}
+
+export const AuthApi = new AuthClient();

@@ -1,0 +1,67 @@
+import { AppConstants } from "@/app/config/AppConstants";
+import { AccountUtils } from "@/app/utils/AccountUtils";
+import { AccountStore } from "@/stores/AccountStore";
+import type { AccountInformation, ServiceSections, UserServices } from "@/stores/accountRecords";
+import { BusinessStore } from "@/stores/BusinessStore";
+import { CreditStore } from "@/stores/CreditStore";
+import { AnalyticsManager } from "./AnalyticsManager";
+import type { GatewayClient } from "./Api";
+import { RegisterApi } from "./RegisterApi";
+
+/** Run after the sections and after the services, whichever arrives last. */
+export function copySectionSwitches({ credit, support }: ServiceSections) {
+  CreditStore.isCreditSelectPresent = credit?.showCreditSelect ?? false;
+  BusinessStore.isBusinessCyberClaimSupport = support?.showCyberClaimSupport ?? false;
+  BusinessStore.isBusinessBreachFulfillmentSupport = support?.showBreachSupport ?? false;
+  BusinessStore.isBusinessIncidentResponseForensics = support?.showIncidentResponse ?? false;
+}
+
+/** Stores and answers the active services. */
+export async function requestServiceInfo(client: GatewayClient) {
+  const endpoint = `${client.apiPrependValue}:api/userServices/Get-User-Active-Service-Details`;
+  const isBWDUser = await AccountStore.isBwdUserLoggedIn();
+  const answer = await client.internalPost<UserServices>({ endpoint, body: { isBWDUser } });
+  const previousServices = await AccountStore.myServices.get();
+  answer.userServiceDTO = answer.userServiceDTO.filter(({ active, serviceId }) => active && serviceId > 0);
+  await AccountStore.isNoActiveServiceAccount.set(answer.userServiceDTO.length === 0);
+  await AccountStore.myServices.set(answer);
+  copySectionSwitches(await AccountStore.serviceSections.get());
+  await AccountUtils.requiredStepsForServiceInfo(previousServices);
+  return answer;
+}
+
+/**
+ * Stores and answers the account's personal data. Then the app takes the account's region, which renews all texts, or
+ * with `forCountryCode` the country's calling code; without `apply`, neither.
+ */
+export async function requestAccountInformation(client: GatewayClient, forCountryCode = false, apply = true) {
+  const endpoint = "api/accountInfo/getAccountInformation";
+  const answer = await client.internalPost<AccountInformation>({ endpoint });
+  const account = answer._unifiedAccountInfo;
+  const language = account._languagePreference.displayName;
+  await AccountStore.accountInfo.set(answer);
+  await AccountStore.firstName.set(account._personalAccountInformation.firstName);
+  AccountStore.memberId = account.memberShipNumber;
+  AnalyticsManager.setUserProperty();
+  await AccountStore.isSSOUser.set(account.isSSOUser);
+  AccountStore.country = account.country;
+  if (apply) await (forCountryCode ? applyCountryCode(account.country) : applyRegion(language));
+  AccountStore.isEnglishLanguageSelected = language === AppConstants.language.english.displayName;
+  AccountStore.isFrenchLanguageSelected = language === AppConstants.language.french.displayName;
+  return answer;
+}
+
+async function applyRegion(language: string) {
+  const followsLanguage = AccountStore.isTranslateAvailable && (await AccountStore.isAccountLanguageChanged.get());
+  if (followsLanguage) AccountUtils.setRegionBasedOnLanguage(language);
+  else AccountUtils.setRegionBasedOnCountry();
+}
+
+async function applyCountryCode(code: string) {
+  if (!AccountStore.isSupportInternational || !code) return;
+  const { Country } = await RegisterApi.getCountryList();
+  const country = Country.find(({ CountryCode }) => CountryCode === code);
+  if (!country) return;
+  AccountStore.countryCallingCode = `+${country.CountryCallingCode}`;
+  AccountStore.countryCode = country.CountryCode;
+}
