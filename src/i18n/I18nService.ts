@@ -1,3 +1,5 @@
+import { AppConstants } from "@/app/config/AppConstants";
+import { locale } from "@/platform/locale";
 import { en } from "./en/en";
 import { type LocaleTable, Region, type RegionCode } from "./LocaleTable";
 import type { TextKey } from "./TextKey";
@@ -50,7 +52,7 @@ class Service {
 
   /** Takes the English name of a language: "French", not "Français". */
   setRegionBasedOnLanguage(language?: string | null) {
-    this.select(language === "French" ? Region.frca : Region.us);
+    this.select(language === AppConstants.language.french.displayName ? Region.frca : Region.us);
   }
 
   get(key: TextKey): string {
@@ -60,6 +62,11 @@ class Service {
 
   getSelectedRegion() {
     return this.selectedRegion;
+  }
+
+  /** The phone's own locale. It never chooses the texts. */
+  getRegion() {
+    return locale.identifier();
   }
 
   private regionOfCountry(country?: string | null): RegionCode {

@@ -1,4 +1,3 @@
-import { localisedTable } from "./localisedTable";
 import {
   accountLanguage,
   ChangeNotificationPreference,
@@ -10,18 +9,19 @@ import {
   PaymentHistory,
   SecurityQuestion,
   Services,
-} from "./messages/account";
-import { Alerts, Dashboard } from "./messages/alerts";
-import { Breach } from "./messages/breach";
-import { employeeAccounts, handsetThreatBoard, myBusiness, securityTools } from "./messages/business";
-import { baseContainer, Common, drawer, LegalDocs, Validation } from "./messages/common";
-import { businessCredit, Credit, L3, ssn } from "./messages/credit";
-import { htgScan, VPN } from "./messages/deviceSecurity";
-import { Biometric, ForgotPassword, Landing, Login, Pin, SSO } from "./messages/signIn";
-import { Enrollment, notificationPref, Register, subscriberDetails } from "./messages/signUp";
-import { educationCenter, support } from "./messages/support";
-import { transactions } from "./messages/transactions";
-import { Vault } from "./messages/vault";
+} from "./keys/account";
+import { Alerts, Dashboard } from "./keys/alerts";
+import { Breach } from "./keys/breach";
+import { employeeAccounts, handsetThreatBoard, myBusiness, securityTools } from "./keys/business";
+import { baseContainer, Common, drawer, LegalDocs, Validation } from "./keys/common";
+import { businessCredit, Credit, L3, ssn } from "./keys/credit";
+import { htgScan, VPN } from "./keys/deviceSecurity";
+import { Biometric, ForgotPassword, Landing, Login, Pin, SSO } from "./keys/signIn";
+import { Enrollment, notificationPref, Register, subscriberDetails } from "./keys/signUp";
+import { educationCenter, support } from "./keys/support";
+import { transactions } from "./keys/transactions";
+import { Vault } from "./keys/vault";
+import { localisedTable } from "./localisedTable";
 import { textsOf } from "./textsOf";
 
 const groups = {
@@ -69,4 +69,5 @@ const groups = {
   drawer,
 };
 
+/** What the screens show, by group. */
 export const MessageConstants = localisedTable(() => textsOf(groups));

@@ -12,7 +12,7 @@ type PathsTo<Leaf, Group> = {
       : never;
 }[keyof Group & (string | number)];
 
-/** The key of a text that all tables hold, such as "pages.login.title". */
+/** The key of a text that every language has, such as "pages.login.title". */
 export type TextKey = Exclude<
   PathsTo<string, typeof en> & PathsTo<string, typeof frCA>,
   PathsTo<undefined, typeof americanChanges> | PathsTo<undefined, typeof canadianChanges>

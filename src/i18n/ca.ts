@@ -3,38 +3,21 @@ import { type Changes, withChanges } from "./withChanges";
 
 export const changes = {
   pages: {
+    manageAccount: { changeEmail: { title: undefined } },
     vaults: {
       add: {
         bankAccount: {
           financialInstitutionState: "Financial Institution Province",
           selectFinancialInstitutionState: "Select Financial Institution Province",
         },
-        license: {
-          licenseState: "License Province",
-        },
-        combination: {
-          title: "Add a Combination",
-        },
+        combination: { title: "Add a Combination" },
+        license: { licenseState: "License Province" },
       },
     },
-    breach: {
-      slightlyProtectedRangeTitle: "Slightly Protected (50-89)",
-      totalActions: "Action History",
-    },
-    manageAccount: {
-      changeEmail: {
-        title: undefined,
-      },
-    },
+    breach: { slightlyProtectedRangeTitle: "Slightly Protected (50-89)", totalActions: "Action History" },
   },
-  common: {
-    displayDateFormat: "YYYY/MM/DD",
-  },
-  validation: {
-    dateFormat: {
-      format: "YYYY/MM/DD",
-    },
-  },
+  common: { displayDateFormat: "YYYY/MM/DD" },
+  validation: { dateFormat: { format: "YYYY/MM/DD" } },
   accessibility: {
     vault: {
       financialInstitutionState: "enter financial institution province",

@@ -1,4 +1,4 @@
-export type LocalisedTable<T> = T & { reInitialize(): void };
+export type LocalisedTable<T> = Readonly<T> & { reInitialize(): void };
 
 const tables: { reInitialize(): void }[] = [];
 

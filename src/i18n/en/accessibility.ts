@@ -112,10 +112,7 @@ export const accessibility = {
       questionDropDownHint: "double tap to select a security question",
       securityQuestionMenuSaveButtonHint: "double tap on this button to save the security questions",
     },
-    htg: {
-      handsetThreatGuard: "Handset Threat Guard",
-      menuIcon: "Menu Icon",
-    },
+    htg: { handsetThreatGuard: "Handset Threat Guard", menuIcon: "Menu Icon" },
     changeNotificationPreference: {
       alertsReportsTextLabel: "alerts and reports",
       breachReportsTextLabel: "identity reports and breach notices",
@@ -417,10 +414,7 @@ export const accessibility = {
       resetMobilePinLabel: "reset mobile pin",
       resetMobilePinHint: "double tap to reset your mobile pin",
     },
-    vpn: {
-      vpnEnableSwitchHint: " to enable the vpn",
-      vpnDisableSwitchHint: " to disable the vpn",
-    },
+    vpn: { vpnEnableSwitchHint: " to enable the vpn", vpnDisableSwitchHint: " to disable the vpn" },
     htg: {
       latestScanRowTextHint: "double tap to open details of this scan result",
       pastScanRowTextHint: "double tap to open scan of this scan",
@@ -444,9 +438,7 @@ export const accessibility = {
     graphHint2: " Scan completed is: ",
   },
   others: {
-    legal: {
-      legalRowTextHint: "double tap to open content of ",
-    },
+    legal: { legalRowTextHint: "double tap to open content of " },
   },
   biometricAuthentication: {
     enableButtonLabel: "enable",

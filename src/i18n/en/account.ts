@@ -87,12 +87,8 @@ export const account = {
         confirmPassword: "Confirm Password",
       },
     },
-    changeEmail: {
-      title: "Change Email Address",
-    },
-    changeBilling: {
-      title: "PAYMENT",
-    },
+    changeEmail: { title: "Change Email Address" },
+    changeBilling: { title: "PAYMENT" },
     changeContact: {
       membershipNumber: "Membership Number",
       accountCreation: "Account Creation Date",

@@ -25,9 +25,7 @@ export const business = {
         "Your company may not have a Business Credit Profile yet. We’re here to take care of this for you. Complete the form and we will handle the rest!",
       continueButton: "Complete 2-Minute Form",
     },
-    nameAddressBusiness: {
-      title: "Add My Business Name and Address",
-    },
+    nameAddressBusiness: { title: "Add My Business Name and Address" },
     contactInfoBusiness: {
       phoneNumber: "Business Phone Number",
       website: "Business Website",
@@ -35,9 +33,7 @@ export const business = {
       ein: "Company EIN",
       duns: "DUNS NUMBER",
     },
-    confirmBusinessInfo: {
-      title: "Review and Submit Form",
-    },
+    confirmBusinessInfo: { title: "Review and Submit Form" },
     confirmBusiness: {
       title: "Is This Your Business?",
       description:
@@ -47,9 +43,7 @@ export const business = {
       yesBusinessButton: "Yes, this is my business ",
       noBusinessButton: "No, this is not my business ",
     },
-    submitBusinessInfo: {
-      continue: "View Your Dashboard",
-    },
+    submitBusinessInfo: { continue: "View Your Dashboard" },
     connectBusiness: {
       title: "Your Form Has Been Submitted!",
       subTitle: "We’ll take it from here, so you can focus on your business.",

@@ -36,10 +36,7 @@ export const signUp = {
     changePackage: "Change Package",
     keepPackage: "Keep Package",
     cancelSubscription: "Cancel Subscription",
-    messages: {
-      and: " and ",
-      customerSupport: "Customer support",
-    },
+    messages: { and: " and ", customerSupport: "Customer support" },
   },
   accessCode: {
     title: "Partner Access Code",
@@ -74,10 +71,7 @@ export const signUp = {
     placeholder: "Turn ON Mobile Text Alerts",
     phonePlaceHolder: "Enter Phone Number",
   },
-  subscriberDetails: {
-    title: "Plan Details",
-    headerTitle: "Here's what you are getting:",
-  },
+  subscriberDetails: { title: "Plan Details", headerTitle: "Here's what you are getting:" },
   enrollment: {
     subTitle: "CONTACT INFORMATION",
     firstNamePlaceholder: "First Name",

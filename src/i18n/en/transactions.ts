@@ -12,10 +12,7 @@ export const transactions = {
     noTransactions: "There are no transactions in your account.",
     emptyFilterResult:
       "There are no transactions in your currently selected filter.\n\nTry updating your filter criteria.",
-    preferencesList: {
-      setAlertPreferences: "Set alert preferences",
-      deleteAccounts: "Delete accounts",
-    },
+    preferencesList: { setAlertPreferences: "Set alert preferences", deleteAccounts: "Delete accounts" },
     deleteAccountsTitle: "Delete Accounts",
     filter: {
       accountType: "Account Type",

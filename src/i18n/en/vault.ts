@@ -60,9 +60,7 @@ export const vault = {
       combination: "COMBINATION",
     },
     add: {
-      businessInfo: {
-        email: "Email",
-      },
+      businessInfo: { email: "Email" },
       creditCard: {
         cardHolderName: "Cardholder Name",
         cardType: "Card Type",
@@ -118,9 +116,7 @@ export const vault = {
         email: "Email",
         nextButton: "Next",
       },
-      ssn: {
-        ssn: "Social Security Number",
-      },
+      ssn: { ssn: "Social Security Number" },
       family: {
         relationship: "Relationship to you",
         lowerCaseGenerationSuffix: "generation suffix",
@@ -274,18 +270,10 @@ export const vault = {
         title: "Social Media",
         connectOnWebsite: "connect on website",
         deleteAccount: "Are you sure you want to discontinue monitoring the social media account",
-        facebook: {
-          title: "Facebook",
-        },
-        twitter: {
-          title: "Twitter",
-        },
-        instagram: {
-          title: "Instagram",
-        },
-        youtube: {
-          title: "YouTube",
-        },
+        facebook: { title: "Facebook" },
+        twitter: { title: "Twitter" },
+        instagram: { title: "Instagram" },
+        youtube: { title: "YouTube" },
       },
       deleteMonitor: "Confirm Delete",
     },

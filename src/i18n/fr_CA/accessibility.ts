@@ -115,10 +115,7 @@ export const accessibility: typeof English & { vault: { pays: string } } = {
       questionDropDownHint: "Appuyez deux fois pour choisir une question de sécurité",
       securityQuestionMenuSaveButtonHint: "Appuyez deux fois sur ce bouton pour enregistrer les questions de sécurité",
     },
-    htg: {
-      handsetThreatGuard: "Protection contre les menaces mobiles",
-      menuIcon: "Icône de menu",
-    },
+    htg: { handsetThreatGuard: "Protection contre les menaces mobiles", menuIcon: "Icône de menu" },
     changeNotificationPreference: {
       alertsReportsTextLabel: "Alertes et rapports",
       breachReportsTextLabel: "Rapports d’identité et avis de fuite de données",
@@ -421,10 +418,7 @@ export const accessibility: typeof English & { vault: { pays: string } } = {
       resetMobilePinLabel: "Réinitialiser le NIP mobile",
       resetMobilePinHint: "Appuyez deux fois pour réinitialiser votre NIP mobile",
     },
-    vpn: {
-      vpnEnableSwitchHint: " pour activer le VPN",
-      vpnDisableSwitchHint: " pour désactiver le VPN",
-    },
+    vpn: { vpnEnableSwitchHint: " pour activer le VPN", vpnDisableSwitchHint: " pour désactiver le VPN" },
     htg: {
       latestScanRowTextHint: "Appuyez deux fois pour ouvrir les détails de ce résultat de balayage",
       pastScanRowTextHint: "Appuyez deux fois pour ouvrir ce balayage",
@@ -448,9 +442,7 @@ export const accessibility: typeof English & { vault: { pays: string } } = {
     graphHint2: " Balayages effectués: ",
   },
   others: {
-    legal: {
-      legalRowTextHint: "Appuyez deux fois pour ouvrir le contenu de ",
-    },
+    legal: { legalRowTextHint: "Appuyez deux fois pour ouvrir le contenu de " },
   },
   biometricAuthentication: {
     enableButtonLabel: "Activer",

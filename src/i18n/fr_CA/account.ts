@@ -90,12 +90,8 @@ export const account: typeof English & { manageAccount: { changeNotificationPref
         confirmPassword: "Confirmez le mot de passe",
       },
     },
-    changeEmail: {
-      title: "Modifier l’adresse courriel",
-    },
-    changeBilling: {
-      title: "PAIEMENT",
-    },
+    changeEmail: { title: "Modifier l’adresse courriel" },
+    changeBilling: { title: "PAIEMENT" },
     changeContact: {
       membershipNumber: "Numéro de membre",
       accountCreation: "Date de création du compte",

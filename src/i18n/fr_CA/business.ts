@@ -28,9 +28,7 @@ export const business: typeof English = {
         "Votre entreprise n’a peut-être pas encore de profil de crédit d’entreprise. Nous sommes là pour nous en occuper. Remplissez le formulaire et nous nous chargerons du reste!",
       continueButton: "Remplir le formulaire de 2 minutes",
     },
-    nameAddressBusiness: {
-      title: "Ajouter le nom et l’adresse de mon entreprise",
-    },
+    nameAddressBusiness: { title: "Ajouter le nom et l’adresse de mon entreprise" },
     contactInfoBusiness: {
       phoneNumber: "Numéro de téléphone de l’entreprise",
       website: "Site Web de l’entreprise",
@@ -38,9 +36,7 @@ export const business: typeof English = {
       ein: "EIN de l’entreprise",
       duns: "NUMÉRO DUNS",
     },
-    confirmBusinessInfo: {
-      title: "Vérifier et soumettre le formulaire",
-    },
+    confirmBusinessInfo: { title: "Vérifier et soumettre le formulaire" },
     confirmBusiness: {
       title: "S’agit-il de votre entreprise?",
       description:
@@ -50,9 +46,7 @@ export const business: typeof English = {
       yesBusinessButton: "Oui, c’est mon entreprise ",
       noBusinessButton: "Non, ce n’est pas mon entreprise ",
     },
-    submitBusinessInfo: {
-      continue: "Afficher votre tableau de bord",
-    },
+    submitBusinessInfo: { continue: "Afficher votre tableau de bord" },
     connectBusiness: {
       title: "Votre formulaire a été soumis!",
       subTitle: "Nous prenons la relève, afin que vous puissiez vous concentrer sur votre entreprise.",

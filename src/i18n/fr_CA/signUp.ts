@@ -39,10 +39,7 @@ export const signUp: typeof English = {
     changePackage: "Changer de régime",
     keepPackage: "Conserver le régime",
     cancelSubscription: "Annuler l’abonnement",
-    messages: {
-      and: " et ",
-      customerSupport: "Assistance à la clientèle",
-    },
+    messages: { and: " et ", customerSupport: "Assistance à la clientèle" },
   },
   accessCode: {
     title: "Code d’accès de partenaire",
@@ -77,10 +74,7 @@ export const signUp: typeof English = {
     placeholder: "Activer les alertes par message texte",
     phonePlaceHolder: "Saisissez le numéro de téléphone",
   },
-  subscriberDetails: {
-    title: "Détails du régime",
-    headerTitle: "Voici ce que vous obtenez:",
-  },
+  subscriberDetails: { title: "Détails du régime", headerTitle: "Voici ce que vous obtenez:" },
   enrollment: {
     subTitle: "COORDONNÉES",
     firstNamePlaceholder: "Prénom",

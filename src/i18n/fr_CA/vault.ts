@@ -68,9 +68,7 @@ export const vault: Omit<typeof English, "docAndImages"> & {
       combination: "COMBINAISON",
     },
     add: {
-      businessInfo: {
-        email: "Courriel",
-      },
+      businessInfo: { email: "Courriel" },
       creditCard: {
         cardHolderName: "Nom du titulaire de la carte",
         cardType: "Type de carte",
@@ -126,9 +124,7 @@ export const vault: Omit<typeof English, "docAndImages"> & {
         email: "Courriel",
         nextButton: "Suivant",
       },
-      ssn: {
-        ssn: "Numéro de sécurité sociale",
-      },
+      ssn: { ssn: "Numéro de sécurité sociale" },
       family: {
         relationship: "Lien avec vous",
         lowerCaseGenerationSuffix: "suffixe de génération",
@@ -282,18 +278,10 @@ export const vault: Omit<typeof English, "docAndImages"> & {
         title: "Réseaux sociaux",
         connectOnWebsite: "à connecter sur le site Web",
         deleteAccount: "Voulez-vous vraiment cesser la surveillance du compte de réseau social",
-        facebook: {
-          title: "Facebook",
-        },
-        twitter: {
-          title: "Twitter",
-        },
-        instagram: {
-          title: "Instagram",
-        },
-        youtube: {
-          title: "YouTube",
-        },
+        facebook: { title: "Facebook" },
+        twitter: { title: "Twitter" },
+        instagram: { title: "Instagram" },
+        youtube: { title: "YouTube" },
       },
       deleteMonitor: "Confirmer la suppression",
     },

@@ -62,18 +62,9 @@ export const Landing = {
   signUp: "pages.landing.signUpButton",
   login: "pages.landing.loginButton",
   values: {
-    0: {
-      title: "pages.landing.values.0.title",
-      body: "pages.landing.values.0.body",
-    },
-    1: {
-      title: "pages.landing.values.1.title",
-      body: "pages.landing.values.1.body",
-    },
-    2: {
-      title: "pages.landing.values.2.title",
-      body: "pages.landing.values.2.body",
-    },
+    0: { title: "pages.landing.values.0.title", body: "pages.landing.values.0.body" },
+    1: { title: "pages.landing.values.1.title", body: "pages.landing.values.1.body" },
+    2: { title: "pages.landing.values.2.title", body: "pages.landing.values.2.body" },
   },
 } satisfies TextKeys;
 

@@ -9,10 +9,7 @@ export const myBusiness = {
     yesBusinessButton: "pages.myBusiness.confirmBusiness.yesBusinessButton",
     noBusinessButton: "pages.myBusiness.confirmBusiness.noBusinessButton",
   },
-  nameAddress: {
-    title: "pages.myBusiness.nameAddressBusiness.title",
-    reviewForm: "pages.myBusiness.reviewForm",
-  },
+  nameAddress: { title: "pages.myBusiness.nameAddressBusiness.title", reviewForm: "pages.myBusiness.reviewForm" },
   addBusiness: {
     titleCreditProfile: "pages.myBusiness.addBusiness.titleCreditProfile",
     titleDNB: "pages.myBusiness.addBusiness.titleDNB",
@@ -24,9 +21,7 @@ export const myBusiness = {
   stepTwoOfThree: "pages.myBusiness.stepTwoOfThree",
   stepThreeOfThree: "pages.myBusiness.stepThreeOfThree",
   matchesFound: "pages.myBusiness.matchesFound",
-  confirmBusinessInfo: {
-    title: "pages.myBusiness.confirmBusinessInfo.title",
-  },
+  confirmBusinessInfo: { title: "pages.myBusiness.confirmBusinessInfo.title" },
   searchBusiness: {
     title: "pages.myBusiness.searchBusiness.title",
     businessName: "pages.myBusiness.searchBusiness.businessName",
@@ -42,9 +37,7 @@ export const myBusiness = {
     creditSafeInstruction: "pages.myBusiness.connectBusiness.creditSafeInstruction",
     dnbInstruction: "pages.myBusiness.connectBusiness.dnbInstruction",
   },
-  submitBusinessInfo: {
-    continue: "pages.myBusiness.submitBusinessInfo.continue",
-  },
+  submitBusinessInfo: { continue: "pages.myBusiness.submitBusinessInfo.continue" },
   contactInfoBusiness: {
     phoneNumber: "pages.myBusiness.contactInfoBusiness.phoneNumber",
     website: "pages.myBusiness.contactInfoBusiness.website",

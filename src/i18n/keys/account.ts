@@ -115,9 +115,7 @@ export const manageAccount = {
     sameAsContact: "pages.billingInfo.sameAsContact",
     managePayment: "pages.billingInfo.managePayment",
   },
-  changeBilling: {
-    title: "pages.manageAccount.changeBilling.title",
-  },
+  changeBilling: { title: "pages.manageAccount.changeBilling.title" },
   others: {
     htg: "pages.manageAccount.others.htg",
     confirmPin: "pages.manageAccount.others.confirmPin",

@@ -74,9 +74,7 @@ export const Vault = {
         moneyMarket: "pages.vaults.add.bankAccount.moneyMarket",
         other: "pages.vaults.add.bankAccount.other",
       },
-      ssn: {
-        ssn: "pages.vaults.add.ssn.ssn",
-      },
+      ssn: { ssn: "pages.vaults.add.ssn.ssn" },
       family: {
         lowerCaseGenerationSuffix: "pages.vaults.add.family.lowerCaseGenerationSuffix",
         relationship: "pages.vaults.add.family.relationship",
@@ -156,9 +154,7 @@ export const Vault = {
         expirationDob: "pages.vaults.add.passport.expirationDob",
         selectPassportType: "pages.vaults.add.passport.selectPassportType",
       },
-      businessInfo: {
-        email: "pages.vaults.add.businessInfo.email",
-      },
+      businessInfo: { email: "pages.vaults.add.businessInfo.email" },
     },
     selectLostWalletTitle: "pages.vaults.addItemVault",
     selectCategory: "pages.vaults.selectCategory",
