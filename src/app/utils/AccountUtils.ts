@@ -5,7 +5,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
-import type { UserServices } from "@/stores/accountRecords";
+import type { ServiceSections, UserServices } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { VaultStore } from "@/stores/VaultStore";
@@ -44,8 +44,10 @@ export const AccountUtils = {
     HtgScanStore.scanUpdates.isServiceUpdated = !HtgScanStore.scanUpdates.isServiceUpdated;
   },
 
+  /** Fails when the stored answer lacks one of the four groups. */
   async setTabsByServiceAPIValue() {
-    const { alert, support, credit, vault } = await AccountStore.serviceSections.get();
+    const sections = await AccountStore.serviceSections.get();
+    const { alert, support, credit, vault } = sections as Required<ServiceSections>;
     AlertStore.showAlertsTab = alert.showAlert;
     AccountStore.showSupportTab = support.showSupport;
     CreditStore.showCreditTab = credit.showCredit;

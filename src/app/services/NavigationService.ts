@@ -1,0 +1,49 @@
+import { CommonActions, type NavigationContainerRef, type ParamListBase } from "@react-navigation/native";
+import { telemetry } from "@/platform/telemetry";
+import { RouteNames } from "./tables/RouteNames";
+
+/** Pages that only end by themselves. */
+const locks: readonly string[] = [RouteNames.CheckPin, "ForceUpgrade"];
+
+/** Moves the user from code that is no screen. Does nothing until the navigation container stands. */
+class Service {
+  navigation: NavigationContainerRef<ParamListBase> | undefined;
+
+  setTopLevelNavigator(navigation: NavigationContainerRef<ParamListBase>) {
+    this.navigation = navigation;
+  }
+
+  /** Returns to the route when it is open already. Reaches a tab by its name from anywhere. */
+  navigate(name: string, params: object = {}) {
+    if (!this.navigation) return;
+    try {
+      telemetry.logScreenView({ screen_name: name, screen_class: name });
+    } catch {
+      // Nobody stays where they are for want of analytics.
+    }
+    this.navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  }
+
+  /** Leaves nothing open but the one root route. */
+  resetRoute(name: string, params: object = {}) {
+    this.navigation?.resetRoot({ index: 0, routes: [{ name, params }] });
+  }
+
+  goBack() {
+    this.navigation?.dispatch(CommonActions.goBack());
+  }
+
+  /** A parameter of the current route; an empty record when the route has none at all. */
+  getParam(key: string): unknown {
+    const params = this.navigation?.getCurrentRoute()?.params as Record<string, unknown> | undefined;
+    return params ? params[key] : {};
+  }
+
+  /** Whether the PIN check or the forced upgrade lies over the app. A notification or link must not lead past them. */
+  isLocked() {
+    const root = this.navigation?.getRootState();
+    return locks.includes(root?.routes[root.index]?.name ?? "");
+  }
+}
+
+export const NavigationService = new Service();
