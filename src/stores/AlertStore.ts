@@ -1,0 +1,50 @@
+/** An alert of the consolidated list, as the server sends it. */
+export interface AlertItem {
+  /** Several ids joined by "," for a grouped alert. */
+  alertID: string;
+  /** One of `AppConstants.Alerts.StatusToSave`. */
+  alertStatus: string;
+  /** One of `AppConstants.Alerts.ServiceType`. */
+  serviceType: string;
+  alertCategory: string;
+  displayName: string;
+  /** "MM/DD/YYYY", from an outside vendor "YYYY-MM-DD". */
+  createdDate: string;
+  isBWDAlert: boolean;
+  bwdAlertType?: string;
+  /** Comes from an outside vendor. */
+  isMelissaAlert: boolean;
+  /** Belongs to a family member's account. */
+  isChildUser: boolean;
+  childEmailAddress?: string;
+}
+
+/** What the Alerts tab shares with the features that send people there. */
+class Store {
+  /** The alert list last fetched; empty asks for a new one. */
+  allAlerts: AlertItem[] = [];
+  showAlertsTab = true;
+  isAlertDetailUpdated = false;
+  isVaultAddressUpdated = false;
+  isOpenCaseSuccess = false;
+  isL3FlowRequiredForAlerts = false;
+  isCreditFromDashboard = false;
+  isCreditLockFromAlert = false;
+  isMXTransactionsFromAlert = false;
+  isAlertTabNeedsToReload = false;
+
+  async clear() {
+    this.allAlerts = [];
+    this.showAlertsTab = true;
+    this.isAlertDetailUpdated = false;
+    this.isVaultAddressUpdated = false;
+    this.isOpenCaseSuccess = false;
+    this.isL3FlowRequiredForAlerts = false;
+    this.isCreditFromDashboard = false;
+    this.isCreditLockFromAlert = false;
+    this.isMXTransactionsFromAlert = false;
+    this.isAlertTabNeedsToReload = false;
+  }
+}
+
+export const AlertStore = new Store();

@@ -1,0 +1,89 @@
+import { observable } from "mobx";
+import { PersistedValue } from "@/app/storage/PersistedValue";
+
+/** A card of the home dashboard. */
+export interface DashboardCard {
+  /** In the language of the moment. */
+  title: string;
+  /** A value of -1 means that there is no figure. */
+  data: { value: number; labelText: string }[];
+  actionTitle: string;
+  /** A phone number to call. */
+  actionValue?: string;
+  isEducationCenter?: boolean;
+  isEmployees?: boolean;
+  isExposureRadar?: boolean;
+}
+
+/** The filters of linked accounts, and what their screens tell one another. */
+class Store {
+  numberOfFiltersSelected = 0;
+  filterAccountId = "";
+  filterAccountName = "";
+  filterAccountType = "";
+  filterAccountDisplayType = "";
+  filterMonth = "";
+  filterYear = "";
+  startDate = "";
+  endDate = "";
+  filterUpdated = false;
+
+  /** The same for the transactions of one account. */
+  accountNumberOfFiltersSelected = 0;
+  accountFilterMonth = "";
+  accountFilterYear = "";
+  accountStartDate = "";
+  accountEndDate = "";
+  accountFilterUpdated = false;
+
+  reloadAccountList = false;
+  mxAccountAdded = false;
+  readonly reloadActivityList = observable({ isReload: false });
+  alertPreferenceUpdated = false;
+  updateTransactionTabForLanguage = false;
+
+  updateDashboardStats = true;
+  /** The dashboard's transactions card, null when it has to be fetched. */
+  readonly dashboardStats = new PersistedValue<DashboardCard | null>("dashboardStats", {
+    title: "",
+    data: [],
+    actionTitle: "",
+  });
+
+  /** Runs at logout and whenever a filter is applied. */
+  async clear() {
+    this.numberOfFiltersSelected = 0;
+    this.filterAccountId = "";
+    this.filterAccountName = "";
+    this.filterAccountType = "";
+    this.filterAccountDisplayType = "";
+    this.filterMonth = "";
+    this.filterYear = "";
+    this.startDate = "";
+    this.endDate = "";
+    this.filterUpdated = false;
+    this.alertPreferenceUpdated = false;
+    this.updateDashboardStats = true;
+    this.resetAccountFilter();
+    await this.setStatsData(null);
+  }
+
+  async clearAccountFilter() {
+    this.resetAccountFilter();
+  }
+
+  async setStatsData(card: DashboardCard | null) {
+    await this.dashboardStats.set(card);
+  }
+
+  private resetAccountFilter() {
+    this.accountNumberOfFiltersSelected = 0;
+    this.accountFilterMonth = "";
+    this.accountFilterYear = "";
+    this.accountStartDate = "";
+    this.accountEndDate = "";
+    this.accountFilterUpdated = false;
+  }
+}
+
+export const TransactionStore = new Store();
