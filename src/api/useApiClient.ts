@@ -1,8 +1,14 @@
 import { useState } from "react";
-import { Api } from "./Api";
+import { Api, type GatewayClient, gatewayHost } from "./Api";
 
 /** A client that lives as long as the screen. */
 export function useApiClient(apiHost: string) {
   const [client] = useState(() => new Api(apiHost));
   return client;
+}
+
+/** The operations of `Operations` over a gateway client of the screen's own. */
+export function useGatewayApi<T>(Operations: new (client: GatewayClient) => T) {
+  const [api] = useState(() => new Operations(new Api(gatewayHost)));
+  return api;
 }

@@ -1,0 +1,41 @@
+import { ConfigService } from "@/app/config/ConfigService";
+import { AccountStore } from "@/stores/AccountStore";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import { Api } from "./Api";
+import { createUserForCompleteRegistration, createUserWithPayment } from "./registrationRequests";
+
+export interface MobileAppVersions {
+  IsSuccess: boolean;
+  mobileAppVersions?: {
+    /** "IOS" or "ANDROID". */
+    OS: string;
+    /** Empty when every version will do. */
+    ForceUpdateVersion: string;
+    ForceUpdateMessage: string;
+  }[];
+}
+
+/** The account routes of the registration service. They carry no identifier of the installation. */
+class Client extends Api {
+  /** `Status` "OK": the account exists. */
+  registerUser() {
+    const body = RegistrationStore.isPaymentIncluded ? createUserWithPayment() : createUserForCompleteRegistration();
+    return this.post<{ Status: string }>("CompleteRegistration", body);
+  }
+
+  getForceUpdateInfo(AppName: string) {
+    return this.post<MobileAppVersions>("GetMobileAppVersion", { AppName });
+  }
+
+  /** Also keeps whether the partner has more than one language. */
+  async getPartnerLanguage(partnerId: number) {
+    const answer = await this.post<{ PartnerLanguageList?: unknown[] }>("GetPartnerLanguage", { partnerId });
+    AccountStore.isTranslateAvailable = (answer.PartnerLanguageList?.length ?? 0) > 1;
+    return answer;
+  }
+}
+
+export const RegistrationApi = new Client(() => {
+  const { BaseUrl, RegisterUrl } = ConfigService.get().Api;
+  return BaseUrl + RegisterUrl;
+});

@@ -1,0 +1,76 @@
+import { DeviceUtils } from "@/app/utils/DeviceUtils";
+import { VPNModule } from "@/platform/VPNModule";
+import { VpnManager } from "@/stores/VpnManager";
+import { VpnStore } from "@/stores/VpnStore";
+import { Api, gatewayHost } from "./Api";
+
+export interface VpnAccountDetails {
+  username: string;
+  password: string;
+  token: string;
+  isDeviceLimitExceeded: boolean;
+  hasError: boolean;
+}
+
+class Client extends Api {
+  /** Stores the VPN account's credentials. `activate` reports that this device begins to use them. */
+  async getVpnAccountDetails(activate: boolean, networkName: string) {
+    const DeviceId = await DeviceUtils.getDeviceVendorId();
+    const answer = await this.internalPost<VpnAccountDetails>({
+      endpoint: "corvane:api/MobileVPN/GetVPNAccountDetails",
+      body: { DeviceId, Action: activate ? "ACTIVE" : "", SSID: networkName },
+    });
+    await VpnStore.vpnUserName.set(answer.username ?? "");
+    await VpnStore.vpnPassword.set(answer.password ?? "");
+    await VpnStore.vpnUserToken.set(answer.token ?? "");
+    if (activate) await VpnStore.vpnEntryActivated.set(true);
+    await VpnStore.isVpnDeviceLimitExceed.set(answer.isDeviceLimitExceeded ?? false);
+    return answer;
+  }
+
+  async removeVpnDevice() {
+    return this.internalPost<{ hasError?: boolean }>({
+      endpoint: "corvane:api/MobileVPN/RemoveVPNDevice",
+      body: {
+        DeviceId: await DeviceUtils.getDeviceVendorId(),
+        Token: await VpnStore.getVpnUserToken(),
+        VPNId: await VPNModule.getDeviceId(),
+      },
+    });
+  }
+
+  /** The report of a connection's start or end, on iOS. */
+  async insertSessionDetails(hasEnded: boolean) {
+    const [isKnown, traffic] = (hasEnded && (await VPNModule.getUsageSession())) || [false, 0];
+    return this.insertVpnSessionDetails(hasEnded, isKnown ? traffic : 0);
+  }
+
+  /** On Android the client tells the traffic later, by "VpnUsageStatus": whoever hears it reports the end. */
+  async insertSessionDetailsForAndroid(hasEnded: boolean) {
+    if (hasEnded) await VPNModule.getUsageSession(1);
+    else await this.insertVpnSessionDetails(false, 0);
+  }
+
+  /** Before the connection's values are cleared. No times travel: the back end takes its own and the duration. */
+  async insertVpnSessionDetails(hasEnded: boolean, traffic: unknown) {
+    return this.internalPost<unknown>({
+      endpoint: "corvane:api/MobileVPN/InsertVPNSessionDetails",
+      body: {
+        NukeUserId: 0,
+        DeviceId: await DeviceUtils.getDeviceVendorId(),
+        SessionId: null,
+        VirtualLoation: await VpnStore.vpnServerAddress.get(),
+        VirtualIP: await VpnStore.vpnIpAddress.get(),
+        Traffic: hasEnded ? traffic : 0,
+        Savings: 0,
+        AdsBlocked: null,
+        StartTimestamp: null,
+        EndTimestamp: null,
+        Duration: hasEnded ? await VpnManager.getVpnDuration() : 0,
+        SessionStatus: hasEnded ? "INACTIVE" : "ACTIVE",
+      },
+    });
+  }
+}
+
+export const VpnApi = new Client(gatewayHost);

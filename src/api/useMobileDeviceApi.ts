@@ -1,0 +1,76 @@
+import { AppConstants } from "@/app/config/AppConstants";
+import { ConfigService } from "@/app/config/ConfigService";
+import { GlobalStore } from "@/app/storage/GlobalStore";
+import { DeviceUtils } from "@/app/utils/DeviceUtils";
+import { clock } from "@/platform/clock";
+import { deviceInfo } from "@/platform/deviceInfo";
+import { os } from "@/platform/os";
+import { AccountStore } from "@/stores/AccountStore";
+import type { MobileScanRecord } from "@/stores/mobileScan";
+import type { GatewayClient } from "./Api";
+import { useGatewayApi } from "./useApiClient";
+
+export interface MobileScanDetails {
+  /** "MM/DD/YYYY hh:mm:ss A" in New York. */
+  scanDate: string;
+  mobileScanResultResponse: MobileScanRecord[];
+}
+
+const platform = () => (os === "ios" ? "IOS" : "ANDROID");
+
+function applicationName() {
+  const { corvaneBusiness, bwd, myCorvane } = AppConstants.appDetails.appName;
+  if (ConfigService.isCorvaneBusinessApp()) return corvaneBusiness;
+  return ConfigService.isBrightwardApp() ? bwd : myCorvane;
+}
+
+/** What the back end keeps about the phone. */
+export class MobileDeviceApi {
+  constructor(private readonly client: GatewayClient) {}
+
+  /** Done when the phone's data are read; nobody waits for the answer. */
+  async saveDeviceInfo() {
+    const body = {
+      ApplicationGuid: await DeviceUtils.createUUID(),
+      ApplicationName: applicationName(),
+      DeviceType: `${platform()}: ${deviceInfo.getModel()}`,
+      DeviceName: (await deviceInfo.getDeviceName()).slice(0, 50),
+      ApplicationVersion: deviceInfo.getVersion(),
+      DeviceToken: GlobalStore.fcmToken,
+      OSVersion: deviceInfo.getSystemVersion(),
+      LastLoginDate: new Date(clock.now()).toISOString(),
+      DeviceVendorId: await DeviceUtils.getDeviceVendorId(),
+    };
+    this.client.postInBackground({ endpoint: "corvane:api/mobDevice/SaveDeviceInformation", body });
+  }
+
+  /** The latest scan first. */
+  async getMobileScanResult() {
+    const account = await AccountStore.accountInfo.get();
+    const Language = account?._unifiedAccountInfo?._languagePreference?.code || AppConstants.language.english.code;
+    const endpoint = "corvane:api/mobDevice/GetMobileScanResult";
+    const body = { DeviceType: platform(), Language };
+    return this.client.internalPost<{ mobileScanDetailsResponse: MobileScanDetails[] }>({ endpoint, body });
+  }
+
+  async saveMobileScanData(mobileScanDataRequest: MobileScanRecord[]) {
+    const body = {
+      deviceType: platform(),
+      mobileScanDataRequest,
+      latitude: 0,
+      longitude: 0,
+      iPAddress: await deviceInfo.getIpAddress().catch(() => ""),
+      deviceID: await deviceInfo.getUniqueId(),
+    };
+    this.client.postInBackground({ endpoint: "corvane:api/mobDevice/SaveMobileScanData", body });
+  }
+
+  /** The second brand's alerts reach the phone by this token. */
+  saveDeviceTokenForBWD() {
+    const endpoint = "corvane:api/communication/Post-MobileBWDUser-AlertSettings";
+    const body = { "alert-type": "PUSH", value: GlobalStore.fcmToken };
+    return this.client.internalPost<unknown>({ endpoint, body });
+  }
+}
+
+export const useMobileDeviceApi = () => useGatewayApi(MobileDeviceApi);

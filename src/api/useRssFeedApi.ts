@@ -1,0 +1,22 @@
+import { ConfigService } from "@/app/config/ConfigService";
+import { Api } from "./Api";
+
+export interface RssArticle {
+  title: string;
+  imageUrl: string;
+  link: string;
+}
+
+class Client extends Api {
+  getRSSFeeds(feedUrl: string) {
+    return this.post<RssArticle[]>("GetRSSFeedDetails", { feedUrl });
+  }
+}
+
+const RssFeedApi = new Client(() => {
+  const { BaseUrl, RSSService } = ConfigService.get().Api;
+  return BaseUrl + RSSService;
+});
+
+/** The news feeds of the education centre. Screens share the one client: it has no state. */
+export const useRssFeedApi = () => RssFeedApi;

@@ -1,0 +1,170 @@
+import { AccountUtils } from "@/app/utils/AccountUtils";
+import { AccountStore } from "@/stores/AccountStore";
+import type { ServiceSections } from "@/stores/accountRecords";
+import { CreditStore } from "@/stores/CreditStore";
+import { DashboardStore } from "@/stores/DashboardStore";
+import { VaultStore } from "@/stores/VaultStore";
+import { AnalyticsManager } from "./AnalyticsManager";
+import type { GatewayClient } from "./Api";
+import { copySectionSwitches, requestAccountInformation, requestServiceInfo } from "./accountRequests";
+import { CrashContexts } from "./tables/CrashContexts";
+import { useGatewayApi } from "./useApiClient";
+
+export interface ChangedPassword {
+  oldPassword: string;
+  newPassword: string;
+  confirmPassword: string;
+  email?: string;
+}
+
+export interface ContractChangeDetails {
+  /** One of `AppConstants.ContractStatus`; anything else means that nothing changed. */
+  ContractStatus: string;
+  AddedServiceList?: { DisplayName: string }[];
+  RemovedServiceList?: { DisplayName: string }[];
+  PackageInfo?: {
+    PackageName: string;
+    PackageCode: string;
+    PackagId: string;
+    SubcriptionType: string;
+    BasePackagePrice: string;
+    BasePackagePriceYearly: string;
+    PackagePrice: string;
+    PackagePriceYearly: string;
+    Products: { DisplayName: string }[];
+  };
+}
+
+export interface PackageInformation {
+  PackagId: string;
+  PackageCode: string;
+  PackageName: string;
+  CatalogPackageID: string;
+  /** "MONTHLY" or "YEARLY". */
+  SubcriptionType: string;
+  PackagePrice: string;
+  PackagePriceYearly: string;
+  BasePackagePrice: string;
+  BasePackagePriceYearly: string;
+  PartnerName: string;
+  BillingText: string;
+  ShowCrossOut: boolean;
+  IsRTP: boolean;
+  IsVSK: boolean;
+  IsActive: boolean;
+  IsPackageCancel: boolean;
+  /** `Name`: the service's code. */
+  Products: { Name: string; DisplayName: string }[];
+  ProductFeatures: string[];
+}
+
+export interface UpgradeDowngradePackages {
+  PackageInformation: PackageInformation[];
+  PartnerId: number;
+  DisplayPrice: boolean;
+  /** Labels by number of seats, in the business edition. */
+  smbLicenseLimits: Record<string, string> | null;
+  LicenseLimit: string;
+  ActiveAndPendingLicenseLimit: number | string;
+  PackagePricringInformation: {
+    CatalogPackageID: string;
+    FeatureID: string;
+    Featurevalue: string;
+    Price: number | string;
+  }[];
+}
+
+/** The server answers in either spelling. */
+export interface PackageChangeResult {
+  hasError?: boolean;
+  HasError?: boolean;
+  errors: string[];
+  BillingText?: string;
+  billingText?: string;
+}
+
+/** A step whose failure must not undo what was reached before it. */
+async function followUp(step: () => Promise<unknown>) {
+  try {
+    await step();
+  } catch (error) {
+    const { upgradeDowngradePackages } = CrashContexts.sideMenu.servicePage.servicePaymentPage;
+    AnalyticsManager.recordErrorOnCrashReport(error, upgradeDowngradePackages);
+  }
+}
+
+/** What the subscriber's services show, and the change of the package. */
+export class ServicesApi {
+  constructor(private readonly client: GatewayClient) {}
+
+  getServiceInfo() {
+    return requestServiceInfo(this.client);
+  }
+
+  getPersonalInfoFromConsolidation(forCountryCode?: boolean, apply?: boolean) {
+    return requestAccountInformation(this.client, forCountryCode, apply);
+  }
+
+  saveChangedPassword({ oldPassword, newPassword, confirmPassword, email }: ChangedPassword) {
+    const endpoint = "corvane:api/accountInfo/ChangePassword";
+    const body = { currentPassword: oldPassword, newPassword, confirmPassword, ...(email && { email }) };
+    return this.client.internalPost<{ isSuccess: boolean; hasError: boolean; errors: string[] }>({ endpoint, body });
+  }
+
+  /** Stores and answers the switches; null after three attempts without an answer. */
+  async getSectionsToDisplay() {
+    const endpoint = "corvane:api/accountInfo/GetSectionsToDisplay";
+    const request = { endpoint, body: { isBWDUser: await AccountStore.isBwdUserLoggedIn() } };
+    let sections: ServiceSections | null = null;
+    for (let attempts = 0; !sections && attempts < 3; attempts++)
+      sections = await this.client.internalPost<ServiceSections | null>(request).catch(() => null);
+    if (!sections) return null;
+    await AccountStore.serviceSections.set(sections);
+    copySectionSwitches(sections);
+    return sections;
+  }
+
+  getPartnerContractChange() {
+    const route = "api/userServices/GetContractChangeDetails";
+    return this.client.internalPost<ContractChangeDetails>({ endpoint: `corvane:${route}`, body: route });
+  }
+
+  async getUpgradeDowngradePackages() {
+    return this.client.internalPost<UpgradeDowngradePackages>({
+      endpoint: "corvane:api/userServices/get-packages-upgrade-downgrade",
+      body: {
+        isBWDUser: await AccountStore.isBwdUserLoggedIn(),
+        languageIdForMobile: await AccountUtils.getLanguageIdForMobile(),
+      },
+    });
+  }
+
+  /** Fails only when no answer comes: an accepted change stays one, whatever happens to the reloads after it. */
+  async upgradeDowngradePackages(change: object) {
+    const endpoint = "corvane:api/userServices/UpgradeDowngradePackages";
+    const body = { ...change, ClientApplication: "mob" };
+    const answer = await this.client.internalPost<PackageChangeResult>({ endpoint, body });
+    await this.handleOperationsPostUpgradeDowngrade();
+    return answer;
+  }
+
+  upgradeDowngradePackagesForContractChange(change: object) {
+    return this.upgradeDowngradePackages(change);
+  }
+
+  /** Reads the services again and tells the tabs that show them. */
+  async handleOperationsPostUpgradeDowngrade() {
+    await Promise.all([followUp(() => this.getSectionsToDisplay()), followUp(() => this.getServiceInfo())]);
+    await followUp(() => AccountUtils.setTabsByServiceAPIValue());
+    VaultStore.isPackageUpdated = true;
+    DashboardStore.updateServicesTab = true;
+    if (AccountStore.showHomeTab) AccountStore.isGetStartedApiCall = true;
+    if (CreditStore.showCreditTab) CreditStore.updateCreditTabs.updateCreditTabs = true;
+    if (VaultStore.showVaultTab) {
+      VaultStore.isVaultUpdated = true;
+      VaultStore.isVaultTabNeedsToReload = true;
+    }
+  }
+}
+
+export const useServicesApi = () => useGatewayApi(ServicesApi);
