@@ -1,4 +1,5 @@
 import { buildSettings } from "@/platform/buildSettings";
+import { Colors } from "@/ui/tables/Colors";
 
 const numberOfEmployeeOptions = ["1-99", "100-249", "250-499", "500-999"];
 const monthOptions = [
@@ -15,11 +16,7 @@ const monthOptions = [
   "November",
   "December",
 ];
-const mostProtected = "#136AE4";
-const slightlyProtected = "#DA6104";
-const leastProtected = "#FF341D";
-const unlit = "#595959";
-const pointer = "#FFFFFF";
+const { lightModeBlue, lightModeOrange, lightModeRed, gray600, white, transparent } = Colors;
 
 /** Fixed values that many features share. Most are codes of the back end, in its own spelling. */
 export const AppConstants = {
@@ -349,29 +346,11 @@ export const AppConstants = {
 
   /** Arcs of the safety-score gauge, in drawing order. */
   exposureRadarGraphRanges: { mostProtected: 1.1, slightlyProtected: 4, leastProtected: 4.9 },
-  exposureRadarMostProtectedGraphColors: [mostProtected, slightlyProtected, leastProtected],
-  exposureRadarSlightlyProtectedGraphColors: [unlit, slightlyProtected, leastProtected],
-  exposureRadarLeastProtectedGraphColors: [unlit, unlit, leastProtected],
-  exposureRadarEmptyGraphColors: [unlit, unlit, unlit],
-  exposureRadarMostProtectedGraphColorsForPointer: [
-    "transparent",
-    pointer,
-    "transparent",
-    "transparent",
-    "transparent",
-  ],
-  exposureRadarSlightlyProtectedGraphColorsForPointer: [
-    "transparent",
-    "transparent",
-    pointer,
-    "transparent",
-    "transparent",
-  ],
-  exposureRadarLeastProtectedGraphColorsForPointer: [
-    "transparent",
-    "transparent",
-    "transparent",
-    pointer,
-    "transparent",
-  ],
+  exposureRadarMostProtectedGraphColors: [lightModeBlue, lightModeOrange, lightModeRed],
+  exposureRadarSlightlyProtectedGraphColors: [gray600, lightModeOrange, lightModeRed],
+  exposureRadarLeastProtectedGraphColors: [gray600, gray600, lightModeRed],
+  exposureRadarEmptyGraphColors: [gray600, gray600, gray600],
+  exposureRadarMostProtectedGraphColorsForPointer: [transparent, white, transparent, transparent, transparent],
+  exposureRadarSlightlyProtectedGraphColorsForPointer: [transparent, transparent, white, transparent, transparent],
+  exposureRadarLeastProtectedGraphColorsForPointer: [transparent, transparent, transparent, white, transparent],
 };
