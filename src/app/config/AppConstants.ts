@@ -152,6 +152,7 @@ export const AppConstants = {
     navigateToDashboard: "NAVIGATING-YOUR-DASHBOARD",
     downloadApp: "DOWNLOAD-OUR-MOBILE-APP",
     addFamilyMember: "ADD-FAMILY-MEMBER",
+    addFinancialAccounts: "ADD-YOUR-FINANCIAL-ACCOUNTS",
     addSocialMediaAccounts: "ADD-YOUR-SOCIAL-MEDIA-ACCOUNTS",
     addAdditionalInfo: "ADD-YOUR-ADDITIONAL-INFORMATION",
     reviewCreditScore: "REVIEW-YOUR-CREDIT-SCORE",
