@@ -1,0 +1,33 @@
+import { useContext } from "react";
+import { ActivityIndicator, StyleSheet } from "react-native";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { View } from "@/ui/base/View";
+import { Colors } from "@/ui/tables/Colors";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+import { ModalLayer } from "./ModalLayer";
+
+/** Covers the screen while a request runs. */
+export function Loader({ loaderVisible }: { loaderVisible: boolean }) {
+  const { mode } = useContext(ThemeContext);
+  const isTablet = DeviceStore.isTablet();
+  return (
+    <ModalLayer visible={loaderVisible}>
+      <View opacityPalette enforceChildProperties accessible accessibilityLabel="" viewStyle={styles.overlay}>
+        <View sectionBackground enforceChildProperties viewStyle={styles.box}>
+          <ActivityIndicator
+            accessible={false}
+            color={mode === "light" ? Colors.black : Colors.white}
+            size={isTablet ? "large" : "small"}
+            style={isTablet && styles.doubled}
+          />
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { flex: 1, alignItems: "center", justifyContent: "space-around" },
+  box: { width: 100, height: 100, borderRadius: 10, alignItems: "center", justifyContent: "center" },
+  doubled: { transform: [{ scale: 2 }] },
+});

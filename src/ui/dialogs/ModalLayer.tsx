@@ -1,0 +1,45 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from "react";
+import { Modal } from "react-native";
+import { useChange } from "@/app/screen/useChange";
+import { GlobalStore } from "@/app/storage/GlobalStore";
+import { onBackButton } from "@/platform/backButton";
+
+interface ModalLayerProps {
+  visible: boolean;
+  animationType?: "none" | "slide";
+  portraitOnly?: boolean;
+  /** Android's back button, Escape in a browser. Nothing happens without it. */
+  onBack?: () => void;
+}
+
+/** A transparent layer over the whole screen. It makes way for the PIN check and comes back after it. */
+export function ModalLayer({
+  visible,
+  animationType = "none",
+  portraitOnly,
+  onBack,
+  children,
+}: PropsWithChildren<ModalLayerProps>) {
+  const [pinShown, setPinShown] = useState(false);
+  useChange(GlobalStore.checkPin, "checkPinShown", setPinShown);
+  const shown = visible && !pinShown;
+
+  // A phone's window of the layer takes the button for itself; a browser asks whoever listened last.
+  const handleBack = useEffectEvent(() => {
+    onBack?.();
+    return true;
+  });
+  useEffect(() => (shown ? onBackButton(() => handleBack()) : undefined), [shown]);
+
+  return (
+    <Modal
+      transparent
+      visible={shown}
+      animationType={animationType}
+      supportedOrientations={portraitOnly ? ["portrait"] : ["portrait", "landscape"]}
+      onRequestClose={onBack}
+    >
+      {children}
+    </Modal>
+  );
+}

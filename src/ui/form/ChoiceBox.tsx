@@ -1,0 +1,47 @@
+import { type Ref, useContext } from "react";
+import { TouchableOpacity } from "react-native";
+import { os } from "@/platform/os";
+import { Text } from "@/ui/base/Text";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+import type { CustomTextFieldProps } from "./CustomTextField";
+import { textFieldStyles } from "./textFieldStyles";
+
+interface ChoiceBoxProps {
+  field: CustomTextFieldProps;
+  text: string;
+  /** "muted" is a value that can't be changed, or hasn't been. */
+  look: "value" | "muted" | "placeholder";
+  accessibilityLabel?: string;
+  maxFontSizeMultiplier?: number;
+  focusable: Ref<{ focus(): void }>;
+  onPress: () => void;
+}
+
+/** The input of a field that is filled by choosing. */
+export function ChoiceBox({ field, text, look, focusable, onPress, ...texts }: ChoiceBoxProps) {
+  const orientation = useContext(OrientationContext);
+  const { scaleY } = orientation;
+  const styles = textFieldStyles(orientation, useContext(ThemeContext), field);
+  return (
+    <TouchableOpacity
+      ref={focusable as Ref<typeof TouchableOpacity.prototype>}
+      disabled={field.disabled}
+      accessibilityRole={AppAccessibilityRole.comboBox}
+      accessibilityLabel={texts.accessibilityLabel}
+      accessibilityHint={field.accessibilityHint}
+      accessibilityLanguage={field.accessibilityLanguage}
+      testID={field.testID}
+      style={{ minHeight: 44, justifyContent: "flex-end", paddingTop: os === "android" ? scaleY(10) : 0 }}
+      onPress={onPress}
+    >
+      <Text
+        maxFontSizeMultiplier={texts.maxFontSizeMultiplier}
+        style={[styles.text, look !== "value" && { color: styles[look] }, { paddingBottom: scaleY(5) }]}
+      >
+        {text}
+      </Text>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,43 @@
+import dayjs from "dayjs";
+import { useState } from "react";
+import { useChange } from "@/app/screen/useChange";
+import { GlobalStore } from "@/app/storage/GlobalStore";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { DatePicker } from "@/platform/DatePicker";
+import { ChoiceBox } from "./ChoiceBox";
+import type { InputProps } from "./CustomTextField";
+
+export function DateInput({ field, value, focusable, onChange }: InputProps) {
+  const [isOpen, setOpen] = useState(false);
+  // Unlike the kit's own layers it stays closed after the PIN check.
+  useChange(GlobalStore.checkPin, "checkPinShown", (isShown) => isShown && setOpen(false));
+
+  const { selectDate, confirm, cancel } = MessageConstants.Common;
+  const title = field.placeholder || selectDate;
+  const isUntouched = field.valueAsPlaceHolder && field.valueToShow === value;
+  return (
+    <>
+      <ChoiceBox
+        field={field}
+        text={value || title}
+        look={!value ? "placeholder" : isUntouched || field.disabled ? "muted" : "value"}
+        maxFontSizeMultiplier={field.maxFontSizeMultiplier}
+        focusable={focusable}
+        onPress={() => setOpen(true)}
+      />
+      <DatePicker
+        visible={isOpen}
+        minimum={field.minDateForPicker}
+        maximum={field.maxDateForPicker}
+        title={title}
+        confirmText={confirm}
+        cancelText={cancel}
+        onConfirm={(date) => {
+          setOpen(false);
+          onChange(dayjs(date).format(field.dateFormat || MessageConstants.Validation.dateFormat));
+        }}
+        onCancel={() => setOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import { type Ref, useContext } from "react";
+import { TextInput } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { I18nService } from "@/i18n/I18nService";
+import { os } from "@/platform/os";
+import { grownStyle } from "@/platform/textGrowth";
+import { View } from "@/ui/base/View";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+import type { CustomTextFieldProps, InputProps } from "./CustomTextField";
+import { textFieldStyles } from "./textFieldStyles";
+
+/** Says no more than the title, the placeholder and the value don't say already. */
+function spokenLabel(field: CustomTextFieldProps, value: string) {
+  const { placeholder, accessibilityLabel } = field;
+  if (!value && !placeholder && accessibilityLabel) return accessibilityLabel;
+  if (!placeholder || value || field.isAlertPreferenceLimitTextInput) return "";
+  const { enter } = AccessibilityConstants.Common;
+  return placeholder.toLowerCase().includes(enter) ? "" : enter;
+}
+
+export function TypedInput({ field, value, titleId, focusable, onChange, onBlur }: InputProps) {
+  const orientation = useContext(OrientationContext);
+  const { scaleY } = orientation;
+  const styles = textFieldStyles(orientation, useContext(ThemeContext), field);
+  const { isModalInput, showIcons, maxFontSizeMultiplier } = field;
+  const hasIcons = showIcons && (!field.showIconBasedOnValue || value !== "");
+  const inputStyle = [
+    styles.text,
+    {
+      flex: showIcons ? 0.8 : 1,
+      // Low enough for its line, high enough for a finger.
+      minHeight: isModalInput ? undefined : 44,
+      paddingHorizontal: 0,
+      paddingTop: 0,
+      paddingBottom: isModalInput ? 0 : scaleY(7),
+      marginTop: scaleY(isModalInput && os === "android" ? 0 : 5),
+    },
+  ];
+  return (
+    <View enforceChildProperties viewStyle={{ flexDirection: "row" }}>
+      <TextInput
+        ref={focusable as Ref<TextInput>}
+        value={value}
+        onChangeText={onChange}
+        onBlur={onBlur}
+        onFocus={field.onFocus}
+        onSubmitEditing={field.onSubmitEditing}
+        editable={!field.disabled}
+        autoFocus={field.autoFocus}
+        secureTextEntry={field.secure}
+        multiline={field.multiline}
+        keyboardType={field.keyboardType || "default"}
+        returnKeyType={field.returnType}
+        autoCapitalize={field.autoCapitalize}
+        autoCorrect={field.autoCorrectType}
+        textContentType={field.textContentType}
+        contextMenuHidden={field.contextMenuHidden}
+        placeholder={field.placeholder}
+        placeholderTextColor={styles.placeholder}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        style={grownStyle(inputStyle, { maxFontSizeMultiplier })}
+        testID={field.testID}
+        accessibilityLabel={spokenLabel(field, value)}
+        accessibilityLabelledBy={field.title ? titleId : undefined}
+        accessibilityHint={field.accessibilityHint}
+        accessibilityLanguage={I18nService.getSelectedRegion()}
+      />
+      {showIcons && (
+        <View
+          enforceChildProperties
+          viewStyle={{
+            flex: 0.2,
+            flexDirection: "row",
+            alignItems: "flex-end",
+            justifyContent: "flex-end",
+            paddingBottom: scaleY(2),
+          }}
+        >
+          {hasIcons && field.iconOneComponent}
+          {hasIcons && field.iconTwoComponent}
+        </View>
+      )}
+    </View>
+  );
+}

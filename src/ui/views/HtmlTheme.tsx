@@ -1,0 +1,74 @@
+import { type MixedStyleDeclaration, RenderHTML, type RenderHTMLProps } from "@native-html/render";
+import { useContext, useMemo } from "react";
+import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { AppConstants } from "@/app/config/AppConstants";
+import { openUrl } from "@/app/utils/links";
+import { grownStyle } from "@/platform/textGrowth";
+import { windowSize } from "@/platform/windowSize";
+import { Colors } from "@/ui/tables/Colors";
+import type { PaletteFlags } from "@/ui/tables/palettes";
+import { Fonts } from "@/ui/theme/fonts";
+import { getFontColor, getPalette } from "@/ui/theme/getPalette";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+import { safeHtml } from "./safeHtml";
+
+export interface HtmlThemeProps extends PaletteFlags, Pick<RenderHTMLProps, "tagsStyles" | "defaultTextProps"> {
+  source: string;
+  style?: StyleProp<TextStyle>;
+  regularFont?: boolean;
+  /** In place of the colour that the palette flags choose. */
+  customColor?: string;
+  contentWidth?: number;
+  /** Wins over all the rest. */
+  htmlConfig?: Partial<RenderHTMLProps>;
+}
+
+const boldFace = { fontFamily: Fonts.OpenSansBold, fontWeight: "normal" } as const;
+const cell = { borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.gray500, padding: 4 };
+const boldTags = Object.fromEntries(["b", "strong", "h1", "h2", "h3", "h4", "h5", "h6"].map((tag) => [tag, boldFace]));
+const ownStyles = { ...boldTags, th: { ...boldFace, ...cell }, td: cell };
+const systemFonts = Object.values(Fonts);
+const renderersProps = { a: { onPress: (_event: unknown, address: string) => openUrl(address) } };
+const growth = { maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.large };
+
+/** HTML in the app's fonts and colours. Scripts, forms and unknown tags are left out. */
+export function HtmlTheme(props: HtmlThemeProps) {
+  const { source, tagsStyles, defaultTextProps = growth, htmlConfig } = props;
+  const theme = useContext(ThemeContext);
+  const { width } = windowSize.useWindowSize();
+  const style = {
+    fontFamily: Fonts.OpenSansRegular,
+    ...StyleSheet.flatten(grownStyle(props.style, defaultTextProps)),
+    ...(props.regularFont && { fontFamily: Fonts.OpenSansRegular }),
+    color: props.customColor || getFontColor(getPalette(theme), props),
+  };
+  const linkColor = theme.mode === "light" ? Colors.vqDarkBlue : Colors.darkModeLinkBlue;
+
+  // The renderer starts anew with each new object; callers make equal styles at each drawing.
+  const baseStyle = useSame(style as MixedStyleDeclaration);
+  const callerStyles = useSame(tagsStyles);
+  const html = useMemo(() => ({ html: source }), [source]);
+  const allTagsStyles = useMemo(
+    () => ({ ...ownStyles, ...callerStyles, a: { color: linkColor } }),
+    [callerStyles, linkColor],
+  );
+  return (
+    <RenderHTML
+      {...safeHtml}
+      systemFonts={systemFonts}
+      renderersProps={renderersProps}
+      tagsStyles={allTagsStyles}
+      contentWidth={props.contentWidth || width}
+      defaultTextProps={defaultTextProps}
+      baseStyle={baseStyle}
+      source={html}
+      {...htmlConfig}
+    />
+  );
+}
+
+/** The same object for equal values. */
+function useSame<T>(value: T): T {
+  const text = JSON.stringify(value);
+  return useMemo(() => (text === undefined ? undefined : JSON.parse(text)) as T, [text]);
+}

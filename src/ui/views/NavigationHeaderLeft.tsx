@@ -1,0 +1,7 @@
+import { getHeaderFontIconSize } from "@/app/utils/icons";
+import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
+
+/** An icon of Material Icons, white as the bar needs it. */
+export const NavigationHeaderLeft = ({ name }: { name: string }) => (
+  <AppThemeIcon materialIcon headerIcon name={name} size={getHeaderFontIconSize(false)} />
+);

@@ -1,0 +1,19 @@
+import { ActivityIndicator, StyleSheet } from "react-native";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { Colors } from "@/ui/tables/Colors";
+
+/** `centred` fills the space that it gets. */
+export function SpinnerView({ centred = false }: { centred?: boolean }) {
+  return (
+    <ActivityIndicator
+      size="large"
+      color={Colors.lightModeGreen}
+      style={[centred && styles.centred, DeviceStore.isTablet() && styles.larger]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { flex: 1, justifyContent: "center", alignContent: "center" },
+  larger: { transform: [{ scale: 1.5 }] },
+});

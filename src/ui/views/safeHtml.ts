@@ -1,0 +1,36 @@
+import type { Element, TRenderEngineConfig } from "@native-html/render";
+
+const tags = new Set(
+  (
+    "a abbr address article aside b big blockquote body br center cite code dd del dfn div dl dt em font footer " +
+    "h1 h2 h3 h4 h5 h6 header hr html i img ins kbd li main mark nav ol p pre q s samp section small span strike " +
+    "strong sub sup table tbody td tfoot th thead time tr tt u ul var wbr"
+  ).split(" "),
+);
+const attributes = new Set(["href", "src", "alt", "width", "height", "start", "reversed", "dir", "lang", "style"]);
+const addresses = { href: /^(https?|mailto|tel):/i, src: /^https?:/i };
+
+function cleanAttributes({ attribs }: Element) {
+  for (const [name, value] of Object.entries(attribs)) {
+    const allowed = name === "href" || name === "src" ? addresses[name] : undefined;
+    if (!attributes.has(name) || (allowed && !allowed.test(value.trim()))) delete attribs[name];
+  }
+}
+
+/** HTML comes from servers, some of them partners': what isn't on the lists is left out, tags with all that they hold. */
+export const safeHtml: TRenderEngineConfig = {
+  ignoreDomNode: (node) => "name" in node && !tags.has((node as Element).name),
+  domVisitors: { onElement: cleanAttributes },
+  // Colours and sizes of their own would be hard to read in dark mode and with large fonts.
+  allowedStyles: [
+    "fontStyle",
+    "fontWeight",
+    "textAlign",
+    "textDecorationLine",
+    "textTransform",
+    "marginTop",
+    "marginBottom",
+    "marginLeft",
+    "paddingLeft",
+  ],
+};
