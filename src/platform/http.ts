@@ -12,6 +12,7 @@ export interface HttpResponse {
   url: string;
   text(): Promise<string>;
   json(): Promise<unknown>;
+  blob(): Promise<Blob>;
 }
 
 /** The local back end has no certificate, so a request to it goes out as plain HTTP. */

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { windowSize } from "@/platform/windowSize";
 import type { GrowthLimits } from "./textGrowth";
-import { windowSize } from "./windowSize";
 
 export function grownStyle(
   style: StyleProp<TextStyle>,

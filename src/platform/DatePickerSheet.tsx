@@ -1,0 +1,60 @@
+import { type ComponentType, useState } from "react";
+import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
+import { appearance } from "@/platform/appearance";
+import { clock } from "@/platform/clock";
+import type { DatePickerProps } from "./DatePicker";
+
+export interface DateInputProps {
+  value: Date;
+  minimum?: Date;
+  maximum?: Date;
+  title: string;
+  dark: boolean;
+  onChange: (date: Date) => void;
+}
+
+interface Props extends DatePickerProps {
+  Input: ComponentType<DateInputProps>;
+}
+
+/** A header text, a way to choose the date, and two buttons. */
+export function DatePickerSheet({ visible, ...rest }: Props) {
+  return (
+    <Modal visible={visible} transparent animationType="fade" onRequestClose={rest.onCancel}>
+      {visible && <Sheet {...rest} />}
+    </Modal>
+  );
+}
+
+function Sheet({ date, minimum, maximum, title, Input, ...rest }: Omit<Props, "visible">) {
+  const { confirmText, cancelText, onConfirm, onCancel } = rest;
+  const [chosen, choose] = useState(date ?? new Date(clock.now()));
+  const dark = appearance.useColorScheme() === "dark";
+  const text = { color: dark ? "#ffffff" : "#000000" };
+  return (
+    <View style={styles.backdrop}>
+      <View style={[styles.sheet, { backgroundColor: dark ? "#1c1c1e" : "#ffffff" }]}>
+        <Text style={[styles.title, text]}>{title}</Text>
+        <Input value={chosen} minimum={minimum} maximum={maximum} title={title} dark={dark} onChange={choose} />
+        <View style={styles.buttons}>
+          <Pressable role="button" style={styles.button} onPress={onCancel}>
+            <Text style={[styles.label, text]}>{cancelText}</Text>
+          </Pressable>
+          <Pressable role="button" style={styles.button} onPress={() => onConfirm(chosen)}>
+            <Text style={[styles.label, styles.confirm, text]}>{confirmText}</Text>
+          </Pressable>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: "flex-end", alignItems: "center", backgroundColor: "#00000066" },
+  sheet: { width: "96%", maxWidth: 480, marginBottom: 10, borderRadius: 14, paddingTop: 16 },
+  title: { textAlign: "center", fontSize: 15 },
+  buttons: { flexDirection: "row" },
+  button: { flex: 1, padding: 16 },
+  label: { textAlign: "center", fontSize: 17 },
+  confirm: { fontWeight: "600" },
+});

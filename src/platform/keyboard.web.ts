@@ -1,0 +1,20 @@
+import { Listeners, type Unsubscribe } from "./listeners";
+import { expose } from "./scripted";
+
+const shown = new Listeners<void>();
+const hidden = new Listeners<void>();
+
+export const keyboard = {
+  onShow: (listener: () => void): Unsubscribe => shown.add(listener),
+  onHide: (listener: () => void): Unsubscribe => hidden.add(listener),
+
+  dismiss() {
+    if (typeof document !== "undefined" && document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  },
+
+  /** Play a keyboard that covers the lower part of the screen. */
+  show: () => shown.send(),
+  hide: () => hidden.send(),
+};
+
+expose("keyboard", keyboard, () => {});

@@ -1,0 +1,4 @@
+/** A browser shows none. */
+export const launchScreen = {
+  hide() {},
+};

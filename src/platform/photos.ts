@@ -1,0 +1,42 @@
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from "expo-image-picker";
+import type { ImagePickResult, LargestSize, PickedImage } from "./pickers";
+
+const photosOnly: ImagePickerOptions = { mediaTypes: ["images"], base64: true };
+
+const sizeOf = (base64: string) => Math.floor((base64.length * 3) / 4);
+
+/** The photo as it was picked when it fits, else a smaller JPEG. */
+async function fitting(photo: ImagePickerAsset, { maxWidth, maxHeight }: LargestSize): Promise<PickedImage> {
+  const { uri, width, height, base64, fileSize } = photo;
+  const fileName = photo.fileName ?? undefined;
+  const scale = Math.min(maxWidth / width, maxHeight / height);
+  if (base64 && !(scale < 1)) return { base64, fileName, type: photo.mimeType, fileSize: fileSize ?? sizeOf(base64) };
+  const image = await ImageManipulator.manipulate(uri)
+    .resize({ width: Math.max(1, Math.round(width * Math.min(scale, 1))) })
+    .renderAsync();
+  const smaller = await image.saveAsync({ base64: true, compress: 0.9, format: SaveFormat.JPEG });
+  const content = smaller.base64 ?? "";
+  const jpegName = fileName?.replace(/\.[^.]*$/, ".jpg");
+  return { base64: content, fileName: jpegName, type: "image/jpeg", fileSize: sizeOf(content) };
+}
+
+async function answer({ assets }: ImagePickerResult, largest: LargestSize): Promise<ImagePickResult> {
+  return assets ? { assets: await Promise.all(assets.map((photo) => fitting(photo, largest))) } : {};
+}
+
+export async function takePhoto(largest: LargestSize): Promise<ImagePickResult> {
+  const { granted } = await requestCameraPermissionsAsync();
+  if (!granted) return { errorCode: "permission" };
+  return answer(await launchCameraAsync(photosOnly), largest);
+}
+
+export const choosePhoto = async (largest: LargestSize): Promise<ImagePickResult> =>
+  answer(await launchImageLibraryAsync(photosOnly), largest);

@@ -1,0 +1,6 @@
+import { choosePhoto, takePhoto } from "./photos";
+import type { Pickers } from "./pickers";
+import { scripted } from "./scripted";
+
+/** The browser's own file dialog. */
+export const pickers = scripted<Pickers>("pickers", { takePhoto, choosePhoto });
