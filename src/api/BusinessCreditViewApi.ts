@@ -1,30 +1,5 @@
+import type { BusinessCreditReport } from "@/stores/creditRecords";
 import { Api, gatewayHost } from "./Api";
-
-/** Texts, as the bureau writes them. */
-export interface BusinessScore {
-  current_score: string;
-  current_rating: string;
-  current_risk_rating: string;
-  current_recommended_credit_limit: string;
-  previous_score: string;
-  previous_rating: string;
-  previous_risk_rating: string;
-  previous_recommended_credit_limit: string;
-  paydex_score: string;
-  trade_experience_count: string;
-}
-
-export interface BusinessCreditReport {
-  IsSuccess: boolean;
-  HasError: boolean;
-  Errors: string[];
-  /** Begins with "MM/DD/YYYY". */
-  CreatedDate: string;
-  /** Dun & Bradstreet only. */
-  RegistrationStatus?: string;
-  /** The report's sections by key. */
-  businessCompanyReport: { credit_score_and_limit?: BusinessScore; [section: string]: unknown };
-}
 
 export interface BusinessScoreTracker {
   IsSuccess: boolean;

@@ -1,0 +1,143 @@
+import { clock } from "@/platform/clock";
+import { telemetry } from "@/platform/telemetry";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { localBackEnd } from "@/test/localBackEnd";
+import { Api, gatewayHost } from "./Api";
+import { AuthApi } from "./AuthApi";
+import { RefreshApi } from "./RefreshApi";
+
+const token = "connect/token";
+const yesterday = new Date(Date.now() - 86_400_000);
+let pauses: number[];
+
+beforeEach(() => {
+  RefreshApi.refreshCount = 0;
+  telemetry.errors.length = 0;
+  pauses = [];
+  clock.pause = async (milliseconds) => {
+    pauses.push(milliseconds);
+  };
+});
+
+/** Requests for new tokens since the sign-in. */
+const renewals = () => localBackEnd.requests(token).slice(1);
+
+const unsigned = (claims: object) => `e30.${Buffer.from(JSON.stringify(claims)).toString("base64url")}.`;
+
+test("clients that find the token expired at the same time renew it once, and each gets its answer", async () => {
+  const { refresh_token } = await localBackEnd.signIn("nora");
+  await AuthenticationStore.expiry.set(yesterday);
+  const request = { endpoint: "corvane:api/partnerservice/getPartnerDetails" };
+  const clients = [new Api(gatewayHost), new Api(gatewayHost), new Api(gatewayHost)];
+
+  const partners = await Promise.all(clients.map((client) => client.internalPost<{ partnerId: number }>(request)));
+
+  expect(partners.map(({ partnerId }) => partnerId)).toEqual([100, 100, 100]);
+  expect(renewals()).toEqual([expect.objectContaining({ grant_type: "refresh_token", refresh_token })]);
+  expect(await AuthenticationStore.isExpired()).toBe(false);
+  expect(await RefreshApi.refresh()).toBe(true); // the token that serves next was kept
+  expect(telemetry.errors).toEqual([]);
+});
+
+test("a client waits seven seconds for its own renewal, then renews again", async () => {
+  await localBackEnd.signIn("nora");
+  await AuthenticationStore.expiry.set(yesterday);
+  const client = new Api(gatewayHost);
+  const request = { endpoint: "corvane:api/partnerservice/getPartnerDetails" };
+  await Promise.all([client.internalPost(request), client.internalPost(request)]);
+  expect(pauses).toEqual([7000]);
+  expect(telemetry.errors).toEqual([]);
+});
+
+test.each([
+  { refusals: 0, isRenewed: true },
+  { refusals: 3, isRenewed: true },
+  { refusals: 4, isRenewed: false },
+])("after $refusals failed attempts, renewed: $isRenewed", async ({ refusals, isRenewed }) => {
+  await localBackEnd.signIn("nora");
+  if (refusals > 0) localBackEnd.answer(token, { status: 503, body: { error: "busy" }, times: refusals });
+  expect(await RefreshApi.refresh()).toBe(isRenewed);
+  expect(renewals()).toHaveLength(isRenewed ? refusals + 1 : 4);
+  expect(pauses).toEqual(Array(Math.min(refusals, 3)).fill(500));
+  expect(telemetry.errors).toEqual(Array(refusals).fill("Refresh Token"));
+});
+
+test("without a refresh token nothing is asked", async () => {
+  expect(await RefreshApi.refresh()).toBe(false);
+  expect(await RefreshApi.refresh(true, "nora@household.example")).toBe(false);
+  expect(localBackEnd.requests(token)).toEqual([]);
+});
+
+test("biometric sign-in renews the user's own token, with a single attempt", async () => {
+  const { refresh_token } = await localBackEnd.signIn("nora");
+  const entry = { email: "Nora@household.example", neverAskAgain: false, enrolledInBiometrics: true };
+  await AuthenticationStore.biometricsDetailsArray.set([{ ...entry, refreshToken: refresh_token }]);
+  await AuthenticationStore.refreshToken.set("of another person");
+
+  expect(await RefreshApi.refresh(true, "nora@household.example")).toBe(true);
+  const renewed = await AuthenticationStore.refreshToken.get();
+  expect(renewed).not.toBe(refresh_token);
+  expect(await AuthenticationStore.biometricsDetailsArray.get()).toEqual([{ ...entry, refreshToken: renewed }]);
+
+  localBackEnd.answer(token, { status: 400, body: { error: "invalid_grant" } });
+  expect(await RefreshApi.refresh(true, "nora@household.example")).toBe(false);
+  expect(renewals()).toHaveLength(2);
+});
+
+test.each([
+  { case: "a subscriber of the brand", claims: { partner_id: "536", bwd_user_id: 7, bwd_token: "new" }, stored: "new" },
+  { case: "the other partner", claims: { partner_id: "538", bwd_user_id: 7, bwd_token: "new" }, stored: "new" },
+  { case: "a number as partner", claims: { partner_id: 536, bwd_user_id: 7, bwd_token: "new" }, stored: "old" },
+  { case: "no user id", claims: { partner_id: "536", bwd_token: "new" }, stored: "old" },
+  { case: "another partner", claims: { partner_id: "100", bwd_user_id: 7, bwd_token: "new" }, stored: "old" },
+])("second brand's token with $case", async ({ claims, stored }) => {
+  await localBackEnd.signIn("nora");
+  await AuthenticationStore.bwdAuthToken.set("old");
+  localBackEnd.answer(token, { body: { access_token: "a", id_token: unsigned(claims), expires_in: 60 } });
+  expect(await RefreshApi.refresh()).toBe(true);
+  expect(await AuthenticationStore.bwdAuthToken.get()).toBe(stored);
+});
+
+test("claims that can't be read cost neither the tokens nor a second request", async () => {
+  await localBackEnd.signIn("nora");
+  const body = { access_token: "new access", refresh_token: "new refresh", id_token: "unreadable", expires_in: 3600 };
+  localBackEnd.answer(token, { body });
+  clock.now = () => 1_000_000;
+
+  expect(await RefreshApi.refresh()).toBe(true);
+
+  clock.now = () => Date.now();
+  expect(renewals()).toHaveLength(1);
+  expect(await AuthenticationStore.accessToken.get()).toBe("new access");
+  expect(await AuthenticationStore.refreshToken.get()).toBe("new refresh");
+  expect(new Date(await AuthenticationStore.expiry.get()).getTime()).toBe(4_600_000);
+  expect(telemetry.errors).toEqual(["Refresh Token"]);
+});
+
+test("an answer leaves the held tokens that it lacks, and without an access token it is none", async () => {
+  const { refresh_token } = await localBackEnd.signIn("nora");
+  localBackEnd.answer(token, { body: { refresh_token: "lost" }, times: 1 });
+  localBackEnd.answer(token, { body: { access_token: "new access", expires_in: 60 }, times: 1 });
+  expect(await RefreshApi.refresh()).toBe(true);
+  expect(renewals()).toHaveLength(2);
+  expect(await AuthenticationStore.refreshToken.get()).toBe(refresh_token);
+});
+
+test("a renewal that is answered after the logout signs nobody in", async () => {
+  await localBackEnd.signIn("nora");
+  localBackEnd.answer(token, { delay: 100 });
+  const renewal = RefreshApi.refresh();
+  while (renewals().length === 0) await new Promise(setImmediate);
+  await AuthenticationStore.clear();
+  expect(await renewal).toBe(false);
+  expect(await AuthenticationStore.exists()).toBe(false);
+});
+
+test("a refused sign-in tells why, and neither password nor address", async () => {
+  const signIn = AuthApi.validateLoginDetails("lars@household.example", "Household-1", "l***@household.example");
+  await expect(signIn).rejects.toThrow(
+    'Login Failed Login: l***@household.example Response: {"error":"invalid_grant","error_description":"UserLockedOut"}',
+  );
+  expect(AuthenticationStore.errorDescription).toBe("UserLockedOut");
+  await expect(AuthApi.getRefreshToken("used up")).rejects.toThrow("Login failed RefreshFlow Response: {");
+});

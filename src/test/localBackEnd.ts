@@ -1,0 +1,37 @@
+import { AuthApi } from "@/api/AuthApi";
+import { clearAll } from "@/app/storage/PersistedValue";
+import { buildSettings } from "@/platform/buildSettings";
+import { clock } from "@/platform/clock";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { type BackEnd, startBackEnd } from "../../back-end/server";
+
+let running: BackEnd;
+
+beforeAll(async () => {
+  running = await startBackEnd({ port: 0 });
+  buildSettings.LOCAL_BACK_END = `127.0.0.1:${running.port}`;
+  buildSettings.OUTAGE_PAGE = `${running.url}/__offline`;
+});
+beforeEach(async () => {
+  running.reset();
+  await AuthenticationStore.clear();
+  await clearAll(AccountStore, AccountStore.accountInfo, AuthenticationStore.biometricsDetailsArray);
+});
+afterAll(() => running.close());
+
+/** Runs the local back end for a test file that imports it. Each test begins signed out. */
+export const localBackEnd = {
+  answer: (...given: Parameters<BackEnd["answer"]>) => running.answer(...given),
+  change: (...given: Parameters<BackEnd["change"]>) => running.change(...given),
+  requests: (route: string) => running.requests(route),
+
+  /** As one of its people, by first name. Only the tokens are there: no PIN, no account data. */
+  async signIn(name: string) {
+    const tokens = await AuthApi.validateLoginDetails(`${name}@household.example`, "Household-1", "");
+    await AuthenticationStore.accessToken.set(tokens.access_token);
+    await AuthenticationStore.refreshToken.set(tokens.refresh_token ?? "");
+    await AuthenticationStore.expiry.set(new Date(clock.now() + tokens.expires_in * 1000));
+    return tokens;
+  },
+};
