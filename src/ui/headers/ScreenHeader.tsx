@@ -1,0 +1,98 @@
+import { useContext } from "react";
+import { StatusBar, StyleSheet, TouchableOpacity } from "react-native";
+import { AppConstants } from "@/app/config/AppConstants";
+import { RouteNames } from "@/app/services/tables/RouteNames";
+import { getIconSize } from "@/app/utils/icons";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { os } from "@/platform/os";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { Text } from "@/ui/base/Text";
+import { View } from "@/ui/base/View";
+import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
+import { Icons } from "@/ui/icons/Icons";
+import { Image } from "@/ui/icons/Image";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { Images } from "@/ui/tables/Images";
+import { BottomTabScreen } from "@/ui/tables/ScreenNames";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { headerStyle } from "./headerStyle";
+import { useScreenHeaderLogic } from "./useScreenHeaderLogic";
+
+interface ScreenHeaderProps {
+  navigation: { openDrawer: () => void; navigate: (route: string, parameters: object) => void };
+  name?: string;
+}
+
+/** The header of a tab's first screen. */
+export function ScreenHeader({ navigation, name = "" }: ScreenHeaderProps) {
+  const orientation = useContext(OrientationContext);
+  const { scaleX, scaleY } = orientation;
+  const styles = headerStyle(orientation);
+  const { headerState } = useScreenHeaderLogic();
+  const { menuIcon } = AccessibilityConstants.ManageAccount.htg;
+  return (
+    <View navigationHeader enforceChildProperties viewStyle={styles.headerContainer}>
+      <StatusBar barStyle="light-content" />
+      <View override enforceChildProperties viewStyle={layout.left}>
+        <TouchableOpacity
+          onPress={() => navigation.openDrawer()}
+          hitSlop={touchable}
+          accessibilityRole={AppAccessibilityRole.button}
+          accessibilityLabel={menuIcon}
+          accessibilityHint={AccessibilityConstants.dashboard.openMenuTextHint}
+        >
+          <Image source={Images.menuIcon} style={DeviceStore.isTablet() && { height: scaleY(16), width: scaleX(10) }} />
+        </TouchableOpacity>
+        <View override enforceChildProperties viewStyle={styles.titleContainer}>
+          <Text
+            override
+            bold
+            navigationHeader
+            accessibilityRole={AppAccessibilityRole.header}
+            maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.smaller}
+            style={styles.headerTitle}
+          >
+            {`${name} `}
+          </Text>
+        </View>
+      </View>
+      <View override enforceChildProperties viewStyle={layout.right}>
+        {headerState.isScanAvailable && <ScanStatus isGood={headerState.isScanSuccess} navigation={navigation} />}
+      </View>
+    </View>
+  );
+}
+
+function ScanStatus({ isGood, navigation }: { isGood: boolean; navigation: ScreenHeaderProps["navigation"] }) {
+  const { scaleY, scaleFont } = useContext(OrientationContext);
+  const { handsetThreatGuard } = AccessibilityConstants.ManageAccount.htg;
+  return (
+    <TouchableOpacity
+      onPress={() => navigation.navigate(BottomTabScreen.drawer, { screen: RouteNames.Drawer.HandsetThreatGuard })}
+      hitSlop={touchable}
+      accessibilityRole={AppAccessibilityRole.button}
+      accessibilityLabel={handsetThreatGuard}
+      accessibilityHint={`${AccessibilityConstants.Common.doubleTapToViewTextHint}${handsetThreatGuard}`}
+      style={{ alignSelf: "flex-end", marginTop: scaleY(os === "ios" ? 3 : 10) }}
+    >
+      <AppThemeIcon
+        materialCommunityIcon
+        overrideIconColor
+        greenPalette={isGood}
+        redPalette={!isGood}
+        name={isGood ? Icons.materialIcon.checkCircleOutline : Icons.materialCommunityIcon.exclamationThick}
+        size={scaleFont(getIconSize(22))}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const touchable = { top: 13, bottom: 13, left: 13, right: 13 };
+const layout = StyleSheet.create({
+  left: { flex: 0.92, flexDirection: "row", alignItems: "center" },
+  right: { flex: 0.08 },
+});
+
+export const renderScreenHeader = (props: Pick<ScreenHeaderProps, "navigation">, name?: string) => (
+  <ScreenHeader navigation={props.navigation} name={name} />
+);

@@ -1,0 +1,36 @@
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import { deviceInfo } from "@/platform/deviceInfo";
+import { os } from "@/platform/os";
+import { windowSize } from "@/platform/windowSize";
+import { ThemeStore } from "@/stores/ThemeStore";
+import { Colors } from "@/ui/tables/Colors";
+import { Fonts } from "@/ui/theme/fonts";
+import { statusBarHeight } from "./statusBarHeight";
+
+function headerHeight(isTablet: boolean) {
+  if (os === "android") return (isTablet ? 80 : 60) + statusBarHeight();
+  if (isTablet) return 130;
+  return windowSize.current().height <= 736 ? 80 : 100;
+}
+
+/** The options of a stack's own header: a dark bar in both modes. */
+export function navigationHeader(): StackNavigationOptions {
+  const isTablet = deviceInfo.isTablet();
+  return {
+    headerStyle: {
+      backgroundColor: ThemeStore.currentMode === "light" ? Colors.black : Colors.gray700,
+      height: headerHeight(isTablet),
+    },
+    headerTintColor: Colors.white,
+    headerTitleStyle: {
+      fontFamily: Fonts.OpenSansMedium,
+      fontWeight: isTablet ? "400" : "300",
+      fontSize: isTablet ? 32 : 16,
+    },
+    headerRightContainerStyle: { paddingRight: 10 },
+    headerLeftContainerStyle: { paddingLeft: 10 },
+    headerBackButtonDisplayMode: "minimal",
+    headerShadowVisible: false,
+    gestureEnabled: false,
+  };
+}
