@@ -1,0 +1,77 @@
+import {
+  emptyText,
+  type GatewayRoutes,
+  given,
+  noBody,
+  number,
+  oneOf,
+  type PublicRoutes,
+  text,
+  textOrNumber,
+} from "../route";
+import { articles } from "../seed/articles";
+import { stepTexts } from "../seed/steps";
+
+export const homeRoutes: GatewayRoutes = {
+  "corvane:api/messageBanner/getAlertMessageBanner": emptyText(({ account: { banners } }) => ({
+    messageBanner: {
+      alertMessageBanners: banners.map(({ id, title, message, dismissible, level }) => ({
+        alertid: id,
+        title,
+        message,
+        allowDismiss: dismissible,
+        messageLevel: level,
+      })),
+    },
+  })),
+
+  "corvane:api/messageBanner/DismissAlertMessage": given({ alertId: textOrNumber }, ({ account }, { alertId }) => {
+    const left = account.banners.filter(({ id }) => `${id}` !== `${alertId}`);
+    const isUpdated = left.length < account.banners.length;
+    account.banners = left;
+    return { isSuccess: true, isUpdated };
+  }),
+
+  "{edition}:api/nextSteps/GetUserLetsgetStartedFlows": given(
+    { languageIdForMobile: oneOf("1", "2") },
+    ({ account }, { languageIdForMobile }) => ({
+      hasError: false,
+      flows:
+        account.steps?.map(({ id, code, done }) => {
+          const description = stepTexts[code]?.[languageIdForMobile === "2" ? 1 : 0] ?? code;
+          return {
+            flowId: id,
+            flowStepId: 100 + id,
+            flowName: code,
+            flowDescription: description,
+            flowStepName: description,
+            flowStepStatus: done ? "COMPLETED" : "",
+          };
+        }) ?? null,
+    }),
+  ),
+
+  "api/nextSteps/updateUserStepItem": given(
+    { id: number, name: text, status: oneOf("COMPLETED") },
+    ({ account }, { name }) => {
+      account.steps = account.steps?.map((step) => (step.code === name ? { ...step, done: true } : step)) ?? null;
+    },
+  ),
+
+  "api/nextSteps/DismissAllItemsByFlowType": noBody(({ account }) => {
+    account.steps = null;
+  }),
+};
+
+export const homeServices: PublicRoutes = {
+  "RSSService/GetRSSFeedDetails": given({ feedUrl: text }, ({ origin }, { feedUrl }) => {
+    const category = new URLSearchParams(feedUrl.split("?")[1]).get("category_name");
+    return articles
+      .filter((article) => article.category === category)
+      .map(({ id, title }) => ({
+        title,
+        imageUrl: `${origin}/pictures/article-${id}.png`,
+        link: `${origin}/articles/${id}`,
+      }));
+  }),
+};

@@ -1,0 +1,82 @@
+export interface Partner {
+  id: number;
+  name: string;
+  phone: string;
+  email: string;
+  smsPhone: string;
+  languages: string[];
+  /** Serves people outside the United States. */
+  international: boolean;
+  /** Shows the service's own brand beside its own. */
+  hasCorvaneBrand: boolean;
+  /** Shown under its own logo, with these texts. */
+  retailer?: { associationText: string; secondaryText: string };
+  logoColour: string;
+  hasDarkLogo: boolean;
+  asksForSmsNumber: boolean;
+  bank?: { name: string; routingNumber: string };
+}
+
+const usual = {
+  phone: "8005550100",
+  email: "support@corvane.example",
+  smsPhone: "8005550101",
+  languages: ["English"],
+  international: false,
+  hasCorvaneBrand: true,
+  logoColour: "#1b5faa",
+  hasDarkLogo: true,
+  asksForSmsNumber: true,
+};
+
+export const partners: Partner[] = [
+  { ...usual, id: 100, name: "Corvane" },
+  {
+    ...usual,
+    id: 428,
+    name: "Pellmont Bank",
+    phone: "8005550128",
+    email: "protection@pellmont.example",
+    logoColour: "#0b6e4f",
+    hasDarkLogo: false,
+    bank: { name: "Pellmont Bank", routingNumber: "000000042" },
+  },
+  {
+    ...usual,
+    id: 536,
+    name: "Brightward",
+    phone: "8005550136",
+    email: "support@brightward.example",
+    hasCorvaneBrand: false,
+    logoColour: "#e0701a",
+  },
+  // Its accounts pay nothing themselves, so the app hides billing from them.
+  { ...usual, id: 540, name: "Pelonix", phone: "8005550140", logoColour: "#5b3f8c" },
+  {
+    ...usual,
+    id: 712,
+    name: "Érable Credit Union",
+    phone: "8005550112",
+    email: "aide@erable.example",
+    languages: ["English", "French"],
+    international: true,
+    logoColour: "#a62639",
+  },
+  { ...usual, id: 830, name: "Corvane Business", phone: "8005550130", email: "business@corvane.example" },
+  {
+    ...usual,
+    id: 905,
+    name: "Larkhaven",
+    phone: "8005550105",
+    email: "care@larkhaven.example",
+    retailer: { associationText: "Larkhaven Members", secondaryText: "in association with Corvane" },
+    logoColour: "#2f6f7e",
+  },
+];
+
+export function partnerWith(id: number) {
+  const partner = partners.find((one) => one.id === id);
+  if (!partner)
+    throw new Error(`There is no partner ${id}: the partners are ${partners.map((one) => one.id).join(", ")}`);
+  return partner;
+}

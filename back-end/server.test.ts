@@ -1,0 +1,145 @@
+import { startBackEnd } from "./server";
+import { testClient } from "./testClient";
+
+let backEnd: Awaited<ReturnType<typeof startBackEnd>>;
+let client: ReturnType<typeof testClient>;
+const lines: string[] = [];
+
+beforeAll(async () => {
+  backEnd = await startBackEnd({ port: 0, today: "2024-03-15", log: (line) => lines.push(line) });
+  client = testClient(backEnd);
+});
+beforeEach(() => backEnd.reset());
+afterAll(() => backEnd.close());
+
+const check = "RegistrationService/rest";
+
+test("a route is found with and without an installation identifier, whatever the slashes", async () => {
+  const paths = [
+    `/PublicAPIV3/${check}/GetCountries`,
+    `/PublicAPIV3/${check}//GetCountries`,
+    `/PublicAPIV3/${check}/ABCDEFGHIJKLMNOPQRSTUVWXYZ012345/GetCountries/`,
+  ];
+  const statuses = await Promise.all(paths.map((path) => fetch(client.url + path).then(({ status }) => status)));
+  expect(statuses).toEqual([200, 200, 200]);
+  expect((await client.post(`/PublicAPIV3/${check}/GetContries`, {})).status).toBe(404);
+});
+
+test("routes that follow the edition take both prefixes, the others their own", async () => {
+  const nora = await client.signIn("nora");
+  const status = async (endpoint: string, ...body: [] | [unknown]) => (await nora(endpoint, ...body)).status;
+  const services = "api/userServices/Get-User-Active-Service-Details";
+  expect(await status(`corvane:${services}`, { isBWDUser: false })).toBe(200);
+  expect(await status(`corvaneBusiness:${services}`, { isBWDUser: false })).toBe(200);
+  expect(await status("corvaneBusiness:api/accountInfo/MobileLogout")).toBe(404);
+  expect(await status("toString")).toBe(404);
+});
+
+test("a body that the contract doesn't know is refused by the key's name", async () => {
+  const nora = await client.signIn("nora");
+  const validate = "corvane:api/MFA/ValidateMFA";
+  const details = "corvane:api/userServices/GetContractChangeDetails";
+  const refusals = [
+    await nora(validate, { MFAAuthToken: "a", SecurCode: "1" }),
+    await nora(validate, { MFAAuthToken: "a" }),
+    await nora(validate, { MFAAuthToken: "a", SecureCode: 1 }),
+    await nora(validate),
+    await nora("corvane:api/accountInfo/MobileLogout", {}),
+    await nora(details, "api/userServices/other"),
+    await client.post(`/PublicAPIV3/${check}/ValidateIfEmailExist`, { email: "nora@household.example" }),
+  ];
+  expect(refusals.map(({ status }) => status)).toEqual(Array(7).fill(400));
+  expect(refusals.map(({ body }) => body.error)).toEqual([
+    "body.SecurCode isn't known",
+    "body.SecureCode is missing",
+    "body.SecureCode isn't a text",
+    "body isn't a record",
+    "body isn't left out",
+    "body isn't the route's text",
+    "body.email isn't known",
+  ]);
+});
+
+test("every answer may be read by any page, and a browser may ask first", async () => {
+  const asked = await fetch(`${client.url}/identity/connect/token`, { method: "OPTIONS" });
+  expect(asked.status).toBe(204);
+  const refused = await fetch(`${client.url}/nowhere`);
+  for (const { headers } of [asked, refused]) {
+    expect(headers.get("access-control-allow-origin")).toBe("*");
+    expect(headers.get("access-control-allow-headers")).toBe("Content-Type, Authorization, BWDAuthToken");
+  }
+});
+
+test("a route answers as it is told, for as long as it is told", async () => {
+  const nora = await client.signIn("nora");
+  const terms = () => nora("corvane:api/termsandcondition/getPartnerLatestTermsConditions", {});
+  backEnd.answer("getPartnerLatestTermsConditions", { status: 500, times: 1 });
+  backEnd.answer("getPartnerLatestTermsConditions", { drop: true, times: 1 });
+  backEnd.answer("getPartnerLatestTermsConditions", { body: { odd: true } });
+  expect((await terms()).status).toBe(500);
+  await expect(terms()).rejects.toThrow();
+  expect(await terms()).toEqual({ status: 200, body: { odd: true } });
+  expect(await terms()).toEqual({ status: 200, body: { odd: true } });
+  backEnd.answer("getPartnerLatestTermsConditions");
+  expect((await terms()).body.isTermsAndConditionUpdated).toBe(false);
+  expect(backEnd.requests("getPartnerLatestTermsConditions")).toEqual(Array(5).fill({}));
+});
+
+test("a wait passes while the timers of a test stand still", async () => {
+  jest.useFakeTimers({ advanceTimers: false, doNotFake: ["queueMicrotask", "nextTick", "setImmediate"] });
+  backEnd.answer("GetCountries", { delay: 20 });
+  expect((await fetch(`${client.url}/PublicAPIV3/${check}/GetCountries`)).status).toBe(200);
+});
+
+test("an ending that fits no route, or several, names the candidates", () => {
+  expect(() => backEnd.answer("ValidateMFA", {})).toThrow(/MFA\/rest\/ValidateMFA.*|api\/MFA\/ValidateMFA/);
+  expect(() => backEnd.answer("getcountries", {})).toThrow(/GetCountries/);
+  expect(() => backEnd.change("nora", { passwrd: "x" } as object)).toThrow('nora has no "passwrd"');
+});
+
+test("a change of an account shows in its answers, until the reset", async () => {
+  const status = async () => {
+    const ivy = await client.signIn("ivy");
+    return (await ivy("corvane:api/credit-monitoring/validateAuthentication", { IsVQUser: true, IsBWDUser: false }))
+      .body;
+  };
+  backEnd.change("ivy", { identityCheck: { state: "locked" } });
+  expect(await status()).toMatchObject({ "auth-status": "locked", "ssn-status": "REQUIRED" });
+  backEnd.reset();
+  expect(await status()).toMatchObject({ "auth-status": "not authenticated" });
+});
+
+test("no console line tells what was sent or answered", async () => {
+  lines.length = 0;
+  const nora = await client.signIn("nora");
+  await nora("corvane:api/MFA/GenerateAndSendMFA", { MFAPreference: 0 });
+  await nora("corvane:api/accountInfo/ChangePassword", {
+    currentPassword: "Household-1",
+    newPassword: "Household-2",
+    confirmPassword: "Household-2",
+  });
+  await fetch(`${client.url}/control/identity-token?email=hugo@household.example`);
+  expect(lines.map((line) => line.replace(/\d+ ms/, "1 ms"))).toEqual([
+    "POST /identity/connect/token 200 1 ms",
+    "Sign-in code 123456 for n***@household.example",
+    "POST corvane:api/MFA/GenerateAndSendMFA 200 1 ms",
+    "POST corvane:api/accountInfo/ChangePassword 200 1 ms",
+    "GET /control/identity-token 200 1 ms",
+  ]);
+});
+
+test("builds for customers aren't served", async () => {
+  process.env.VARIANT = "PRODUCTION";
+  await expect(startBackEnd({ port: 0 })).rejects.toThrow("development builds alone");
+  delete process.env.VARIANT;
+});
+
+test("closing waits for nobody", async () => {
+  const other = await startBackEnd({ port: 0 });
+  other.answer("GetCountries", { delay: 60_000 });
+  const waiting = fetch(`${other.url}/PublicAPIV3/${check}/GetCountries`);
+  waiting.catch(() => {});
+  await new Promise((done) => setImmediate(() => setImmediate(done)));
+  await other.close();
+  await expect(waiting).rejects.toThrow();
+});

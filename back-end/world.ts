@@ -1,0 +1,236 @@
+/** A day as "2024-03-15", a moment as "2024-03-15T09:30:00": texts, so that no time zone moves them. */
+export type Day = string;
+export type Moment = string;
+
+export interface Address {
+  street: string;
+  street2: string;
+  city: string;
+  state: string;
+  zip: string;
+  country: string;
+}
+
+export interface Person {
+  firstName: string;
+  lastName: string;
+  birth: Day;
+  /** Ten digits, as `smsNumber`. */
+  phone: string;
+  smsNumber: string;
+  address: Address;
+}
+
+export interface Business {
+  name: string;
+  ein: string;
+  fax: string;
+  /** "" until the account's owner has said it. */
+  numberOfEmployees: string;
+}
+
+export type BureauCode = "CREDITSAFE" | "DUNBRADSTREET";
+
+/** What one of the business bureaus holds. */
+export interface BureauFile {
+  /** "unlinked" until a company was chosen; the states in capitals belong to a profile that the bureau still has to check. */
+  state: "linked" | "unlinked" | "NEW" | "SUBMITTED" | "ACTIVE";
+  isMonitored: boolean;
+}
+
+export interface Device {
+  /** The vendor's id, else the installation's. */
+  id: string;
+  type: string;
+  name: string;
+  lastSignIn: Moment;
+}
+
+/** A card or a bank account. Of its number only the last four digits are kept, of a card's code nothing. */
+export interface PaymentMethod {
+  kind: "CC" | "EFT";
+  /** "Visa", "Checking" */
+  type: string;
+  holder: string;
+  lastFour: string;
+  /** "12" and "27", of a card alone. */
+  expires: [month: string, year: string] | null;
+  bank: { name: string; routingNumber: string } | null;
+  address: Address;
+  phone: string;
+}
+
+export interface Payment {
+  method: string;
+  at: Moment;
+  amount: number;
+}
+
+export interface Employee {
+  id: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  status: "Enrolled" | "Pending" | "Active" | "Registered" | "Incomplete" | "Cancelled";
+  memberId: string;
+}
+
+export interface SecurityQuestion {
+  question: string;
+  answer: string;
+}
+
+export interface Banner {
+  id: number;
+  title: string;
+  message: string;
+  dismissible: boolean;
+  level: number;
+}
+
+export interface Step {
+  id: number;
+  code: string;
+  done: boolean;
+}
+
+/** Where the account stands with the bureau that has to know who it is talking to. */
+export interface IdentityCheck {
+  /** "" until it was given. */
+  number: string;
+  birthDateKnown: boolean;
+  state:
+    | "AUTHENTICATED"
+    | "PENDING"
+    | "not authenticated"
+    | "in progress"
+    | "locked"
+    | "locked-not-enough-info"
+    | "none";
+  by: "questions" | "passcode";
+  tries: number;
+}
+
+/** What a partner has changed in its contract and the account's owner hasn't seen yet. Services by their codes. */
+export interface ContractChange {
+  status: "CHANGE_COMPLETE" | "CANCELLATION_PAYMENT_CHANGE_PENDING";
+  added: string[];
+  removed: string[];
+}
+
+export interface VpnAccount {
+  username: string;
+  password: string;
+  token: string;
+  devices: string[];
+  /** What the app reported about its connections. */
+  sessions: unknown[];
+}
+
+export interface Account {
+  /** What comes before the "@": the name for `change`. */
+  name: string;
+  memberId: string;
+  email: string;
+  userName: string | null;
+  password: string;
+  passwordExpired: boolean;
+  locked: boolean;
+  signsInBy: "password" | "partner bank" | "hosted identity";
+  app: "Corvane" | "Bwd" | "CorvaneBusiness";
+  partnerId: number;
+  packageCode: string | null;
+  yearly: boolean;
+  /** How many people the package of a business covers. */
+  seats: number;
+  language: 1 | 2;
+  created: Day;
+  person: Person;
+  business: Business | null;
+  bureaus: Record<BureauCode, BureauFile>;
+  /** How a sign-in code can reach the owner. */
+  codesBy: ("EMAIL" | "SMS" | "Call")[];
+  /** Seconds. */
+  tokenLife: number;
+  devices: Device[];
+  securityQuestions: SecurityQuestion[];
+  banners: Banner[];
+  /** Null once the owner has dismissed them. */
+  steps: Step[] | null;
+  optOuts: { alerts: boolean; news: boolean; push: boolean; texts: boolean };
+  identityCheck: IdentityCheck;
+  hasNewTerms: boolean;
+  /** Asked only of those who sign in through the partner bank. */
+  partnerTermsAccepted: boolean;
+  contractChange: ContractChange | null;
+  /** The day on which a cancelled account of the second brand ends. */
+  cancelledFrom: Day | null;
+  vpn: VpnAccount;
+  paymentMethod: PaymentMethod | null;
+  /** The latest first. */
+  payments: Payment[];
+  family: { firstName: string; lastName: string }[];
+  employees: Employee[];
+  /** Of the codes that are under way: what a valid answer must carry. */
+  pending: { signInCode: string | null; resetCode: string | null; reset: string | null };
+}
+
+export interface Session {
+  account: Account;
+  /** By the real clock, in milliseconds. */
+  endsAt: number;
+}
+
+/** A sign-up that stopped half-way. */
+export interface PartialSignUp {
+  email: string;
+  packageCode: string;
+  memberId: string;
+  handle: string;
+}
+
+export interface World {
+  today: Day;
+  accounts: Account[];
+  partialSignUps: PartialSignUp[];
+  /** Sessions by access token. */
+  sessions: Map<string, Session>;
+  /** Accounts by refresh token; each token serves once. */
+  refreshTokens: Map<string, Account>;
+  /** What the partner bank's codes stand for; each serves once. */
+  bankCodes: Map<string, BankSignOn>;
+  /** Where the partner bank may send its customers back to. */
+  bankRedirects: Set<string>;
+}
+
+export interface BankSignOn {
+  account: Account;
+  redirectTo: string;
+  challenge: string | null;
+  nonce: string | null;
+}
+
+/** Finds the account by its e-mail address or user name, in any letter case. */
+export function findAccount({ accounts }: World, identifier: string) {
+  const wanted = identifier.trim().toLowerCase();
+  return accounts.find(({ email, userName }) => email.toLowerCase() === wanted || userName?.toLowerCase() === wanted);
+}
+
+const day = 24 * 60 * 60 * 1000;
+
+export const dayOf = (milliseconds: number): Day => new Date(milliseconds).toISOString().slice(0, 10);
+export const addDays = (from: Day, days: number): Day => dayOf(Date.parse(from) + days * day);
+
+/** "03/15/2024" */
+export const slashed = (from: Day) => `${from.slice(5, 7)}/${from.slice(8, 10)}/${from.slice(0, 4)}`;
+
+/** "3/15/2024" */
+export const slashedShort = (from: Day) => slashed(from).replace(/\b0/g, "");
+
+/** "03/15/2024 09:30:00 AM" */
+export function slashedMoment(from: Moment) {
+  const hour = Number(from.slice(11, 13));
+  const clock = `${`${hour % 12 || 12}`.padStart(2, "0")}${from.slice(13, 19)}`;
+  return `${slashed(from)} ${clock} ${hour < 12 ? "AM" : "PM"}`;
+}
