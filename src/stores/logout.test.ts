@@ -1,0 +1,175 @@
+import { isObservable } from "mobx";
+import { PersistedValue } from "@/app/storage/PersistedValue";
+import { secureStore } from "@/platform/secureStore";
+import { AccountStore } from "./AccountStore";
+import { AlertStore } from "./AlertStore";
+import { AuthenticationStore } from "./AuthenticationStore";
+import { BreachStore } from "./BreachStore";
+import { CreditStore } from "./CreditStore";
+import { DashboardStore } from "./DashboardStore";
+import { HtgScanStore } from "./HtgScanStore";
+import { TransactionStore } from "./TransactionStore";
+import { VaultStore } from "./VaultStore";
+import { VpnStore } from "./VpnStore";
+
+/** The ten stores in the order of a logout, each with the fields that it leaves to the next user. */
+const stores = [
+  {
+    store: AuthenticationStore,
+    kept: [
+      "trustedDeviceArray",
+      "biometricsDetailsArray",
+      "showDeviceLimitExceed",
+      "errorDescription",
+      "isUserLinkedToMultiplePartners",
+      "isUsername",
+      "isRemember",
+      "incorrectApp",
+      "isBiometricFlowForLogin",
+    ],
+  },
+  {
+    store: AccountStore,
+    kept: [
+      "accountInfo",
+      "wifiScanEnable",
+      "persistedAppGuid",
+      "campaignData",
+      "permissionDisclosureArray",
+      "isAccountLanguageChanged",
+      "memberId",
+      "partnerPhone",
+      "countryCallingCode",
+      "countryCode",
+      "showHomeTab",
+      "appGuid",
+      "isFromPellmontLink",
+      "isNotificationTap",
+      "isWifiScanned",
+      "IsServiceChanged",
+      "isSSNDOBRequired",
+      "vaultIndexScreenForGetStarted",
+      "reloadContactInfoPage",
+      "l3Complete.l3Complete",
+      "disclosureDialog.isFirstCall",
+      "updateTabHeaderLanguage.updateTabHeaderLanguage",
+    ],
+  },
+  {
+    store: CreditStore,
+    kept: [
+      "l3AuthStartDate",
+      "isL3Instance",
+      "creditApiCall.creditDailyScoreCallCompleted",
+      "isAddCreditBusiness.hasAddFromSearch",
+      "updateCreditTabs.updateCreditTabs",
+      "creditIndexScreenForGetStarted",
+    ],
+  },
+  { store: VpnStore, kept: ["isVPNScreenLoaded"] },
+  { store: AlertStore, kept: [] },
+  {
+    store: BreachStore,
+    kept: [
+      "isBreachServiceActive",
+      "showExposureRadarFAQ",
+      "updateExposurePage.isUpdate",
+      "updateActionPage.isUpdate",
+      "updateIdSafetyScorePage.isUpdate",
+      "isFromSearchDetailPage",
+      "isFromBreachDetailActionPlan",
+    ],
+  },
+  {
+    store: VaultStore,
+    kept: [
+      "isVaultUpdated",
+      "isPasswordDetailUpdated",
+      "isLostWalletUpdated",
+      "isDocUpdated",
+      "isImageUpdated",
+      "isDocumentApiCall.isDocumentApiCall",
+    ],
+  },
+  {
+    store: HtgScanStore,
+    kept: [
+      "currentRisks",
+      "lastResult",
+      "isCheckPin",
+      "isCurrentRiskSuccess",
+      "isScanCompleted",
+      "htgScanNotificationArray",
+      "scanUpdates.isSuccess",
+      "scanUpdates.isUpdated",
+      "scanUpdates.isServiceUpdated",
+    ],
+  },
+  {
+    store: TransactionStore,
+    kept: ["reloadAccountList", "mxAccountAdded", "reloadActivityList.isReload", "updateTransactionTabForLanguage"],
+  },
+  { store: DashboardStore, kept: [] },
+];
+
+interface Field {
+  path: string;
+  read(): unknown;
+  write(value: unknown): unknown;
+}
+
+/** The fields of a store, those of a box one by one. */
+function fieldsOf(owner: object, prefix = ""): Field[] {
+  const record = owner as Record<string, unknown>;
+  return Object.keys(owner).flatMap((name) => {
+    const value = record[name];
+    const path = prefix + name;
+    if (value instanceof PersistedValue) {
+      return { path, read: () => value.get().catch(() => "unreadable"), write: (next) => value.set(next) };
+    }
+    if (prefix === "" && isObservable(value)) return fieldsOf(value as object, `${name}.`);
+    const write = (next: unknown) => {
+      record[name] = next;
+    };
+    return { path, read: () => record[name], write };
+  });
+}
+
+/** Anything but what the field holds at the start. */
+const usedValue = (initial: unknown) => {
+  if (typeof initial === "boolean") return !initial;
+  return Array.isArray(initial) ? [{ email: "another@household.example" }] : "used";
+};
+
+test("a logout leaves behind what belongs to the device, and nothing else", async () => {
+  await TransactionStore.setStatsData(null); // as every logout leaves it
+  const fields = stores.map(({ store }) => fieldsOf(store));
+  const before = new Map<Field, unknown>();
+  for (const field of fields.flat()) before.set(field, await field.read());
+  for (const [field, initial] of before) await field.write(usedValue(initial));
+
+  for (const { store } of stores) await store.clear(true);
+
+  for (const [index, { kept }] of stores.entries()) {
+    const left: string[] = [];
+    for (const field of fields[index] ?? []) {
+      if (JSON.stringify(await field.read()) !== JSON.stringify(before.get(field))) left.push(field.path);
+    }
+    expect(left.sort()).toEqual([...kept].sort());
+  }
+});
+
+test("a credential that the device refuses to clear stops no other step", async () => {
+  await AuthenticationStore.bwdAuthToken.set("second brand");
+  await AuthenticationStore.setAuthenticationPin("1234");
+  await AuthenticationStore.setUserLoggedIn(true);
+  const write = secureStore.set;
+  jest.spyOn(secureStore, "set").mockImplementation(async (key, text) => {
+    if (key === "bwdAuthToken") throw new Error("locked");
+    await write(key, text);
+  });
+  await expect(AuthenticationStore.clear()).rejects.toThrow("locked");
+  expect(await AuthenticationStore.getAuthenticationPin()).toBe("");
+  expect(await AuthenticationStore.getUserLoggedIn()).toBe(false);
+  expect(await AuthenticationStore.bwdAuthToken.get()).toBe("");
+});
