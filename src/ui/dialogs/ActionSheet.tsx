@@ -1,0 +1,128 @@
+import type { ReactNode } from "react";
+import { Animated, Pressable, ScrollView, View } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { Text } from "@/ui/base/Text";
+import { Colors } from "@/ui/tables/Colors";
+import { ActionSheetButton } from "./ActionSheetButton";
+import { type ActionSheetStyles, defaultStyles, squareTop } from "./actionSheetStyles";
+import { ModalLayer } from "./ModalLayer";
+import { sizesOf, useActionSheetLogic } from "./useActionSheetLogic";
+
+export type ActionSheetOption = string | { component: ReactNode; height: number };
+
+export interface ActionSheetProps {
+  options: ActionSheetOption[];
+  /** Each change to true opens the sheet; a choice closes it. Put it back in `onPress`. */
+  showActionSheet: boolean;
+  /** Once the sheet is gone. */
+  onPress?: (index: number) => void;
+  /** The option that stands alone below the others. */
+  cancelButtonIndex?: number;
+  destructiveButtonIndex?: number;
+  title?: ReactNode;
+  message?: ReactNode;
+  titleHeight?: number;
+  messageHeight?: number;
+  buttonHeight?: number;
+  buttonFontSize?: number;
+  cancelButtonSize?: number;
+  cancelMargin?: number;
+  tintColor?: string;
+  warnColor?: string;
+  buttonUnderlayColor?: string;
+  /** 0: without limit. */
+  maxFontSizeMultiplier?: number;
+  styles?: Partial<ActionSheetStyles>;
+}
+
+const sized = (fontSize?: number) => fontSize !== undefined && { fontSize };
+
+/** Choices at the bottom edge of the screen. */
+export function ActionSheet(props: ActionSheetProps) {
+  const { options, cancelButtonIndex = -1, title, message, maxFontSizeMultiplier = 0 } = props;
+  const { tintColor = Colors.lightModeBlue, warnColor = Colors.lightModeRed } = props;
+  const sheet = useActionSheetLogic(props);
+  const sizes = sizesOf(props);
+  const styles: ActionSheetStyles = { ...defaultStyles, ...props.styles };
+  const { selectDropDownHint, doubleTapToTextHint } = AccessibilityConstants.Common;
+  const cancelOption = options[cancelButtonIndex];
+  const shared = {
+    styles,
+    buttonHeight: sizes.buttonHeight,
+    underlayColor: props.buttonUnderlayColor ?? Colors.gray200,
+    maxFontSizeMultiplier,
+  };
+
+  const drawMessage = (content: ReactNode, boxStyle: object, textStyle: object) =>
+    typeof content === "string" ? (
+      <View accessible style={boxStyle}>
+        <Text style={textStyle} maxFontSizeMultiplier={maxFontSizeMultiplier}>
+          {content}
+        </Text>
+      </View>
+    ) : (
+      <View style={boxStyle}>{content}</View>
+    );
+
+  return (
+    <ModalLayer visible={sheet.visible} onBack={sheet.cancel}>
+      <View style={styles.wrapper}>
+        <Pressable
+          accessible={false}
+          focusable={false}
+          style={styles.overlay}
+          onPress={sheet.cancel}
+          testID="overlay"
+        />
+        <Animated.View
+          style={[styles.backdrop, { height: sheet.height, transform: [{ translateY: sheet.sheetPositionY }] }]}
+          testID="sheet"
+        >
+          {!!title && drawMessage(title, [styles.title, { height: sizes.titleHeight }], styles.titleText)}
+          {!!message &&
+            drawMessage(
+              message,
+              [styles.message, { height: sizes.messageHeight }, !!title && squareTop],
+              styles.messageText,
+            )}
+          <ScrollView
+            scrollEnabled={sheet.scrollEnabled}
+            style={[
+              styles.optionsContainer,
+              title || message ? squareTop : { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+            ]}
+            contentContainerStyle={styles.options}
+          >
+            {options.map(
+              (option, index) =>
+                index !== cancelButtonIndex && (
+                  <ActionSheetButton
+                    // biome-ignore lint/suspicious/noArrayIndexKey: the position is what an option is known by
+                    key={index}
+                    {...shared}
+                    option={option}
+                    hint={selectDropDownHint}
+                    textStyle={[
+                      { color: index === props.destructiveButtonIndex ? warnColor : tintColor },
+                      sized(props.buttonFontSize),
+                    ]}
+                    onPress={() => sheet.hide(index)}
+                  />
+                ),
+            )}
+          </ScrollView>
+          {!!cancelOption && (
+            <ActionSheetButton
+              {...shared}
+              option={cancelOption}
+              hint={doubleTapToTextHint}
+              boxStyle={[styles.cancelButton, { marginTop: sizes.cancelMargin }]}
+              textStyle={[styles.cancelTitle, { color: tintColor }, sized(props.cancelButtonSize)]}
+              onPress={sheet.cancel}
+            />
+          )}
+        </Animated.View>
+      </View>
+    </ModalLayer>
+  );
+}

@@ -1,0 +1,156 @@
+import { useContext, useEffect, useState } from "react";
+import { TouchableOpacity } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { windowSize } from "@/platform/windowSize";
+import { Text } from "@/ui/base/Text";
+import { View } from "@/ui/base/View";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { alertDialogStyles, placeDialog } from "./alertDialogStyles";
+import { DialogBody } from "./DialogBody";
+import { ModalLayer } from "./ModalLayer";
+
+export interface AlertDialogProps {
+  /** The caller's: no button closes the dialog by itself. */
+  isVisible?: boolean;
+  title?: string;
+  /** Text between two "**" is bold. With `termsAndConditions` it is HTML. */
+  message?: string;
+  termsAndConditions?: boolean;
+  longText?: boolean;
+  centerDialog?: boolean;
+  /** The disclosure before a bureau's identity check, which fills the screen. */
+  creditDisclosureDialog?: boolean;
+  isFromBreach?: boolean;
+  /** Asks for a line of text, which starts as `textValue`. */
+  isEditable?: boolean;
+  textValue?: string;
+  /** Asks for one of `dropDownArray`. */
+  isDropdown?: boolean;
+  dropDownArray?: string[];
+  isSingleButton?: boolean;
+  singleButtonText?: string;
+  /** Like the right one's, gets the text typed or chosen. */
+  singleButtonAction?: (value: string) => void;
+  singleButtonTestId?: string;
+  leftButtonText?: string;
+  leftButtonAction?: () => void;
+  rightButtonText?: string;
+  rightButtonAction?: (value: string) => void;
+  /** 0: without limit. */
+  maxFontSizeMultiplier?: number;
+}
+
+/** A button's text says what is answered, its hint what that does. */
+function hintOf(buttonText: string) {
+  const { Common, VPN } = MessageConstants;
+  const words = [
+    [Common.ok, Common.dismiss],
+    [Common.close, Common.dismiss],
+    [Common.iAgree, Common.accept],
+    [Common.yes, Common.accept],
+    [Common.confirmRemoveText, Common.remove],
+    [Common.confirmText, Common.delete],
+    [Common.no, Common.reject],
+    [Common.settings, Common.openSettings],
+    [VPN.notAllow, Common.deny],
+  ];
+  const word = words.find(([text]) => text === buttonText)?.[1] ?? buttonText;
+  return `${AccessibilityConstants.Common.doubleTapToTextHint} ${word}`;
+}
+
+export function AlertDialog(props: AlertDialogProps) {
+  const { isVisible = false, title, isEditable, isDropdown, dropDownArray = [], maxFontSizeMultiplier = 0 } = props;
+  const orientation = useContext(OrientationContext);
+  const styles = alertDialogStyles(orientation, props.isFromBreach);
+  const { area, box } = placeDialog(props, windowSize.useWindowSize(), orientation);
+  // The choice outlives the dialog's closing.
+  const [chosenIndex, choose] = useState(0);
+  // What was typed outlives the PIN check, which takes the field away, but not the dialog's closing.
+  const [typedText, setTypedText] = useState<string>();
+  useEffect(() => {
+    if (isVisible) setTypedText(undefined);
+  }, [isVisible]);
+  const text = typedText ?? props.textValue ?? "";
+
+  const getValue = () => (isDropdown ? (dropDownArray[chosenIndex] ?? "") : text);
+
+  const drawButton = (text: string, onPress: () => void, testID?: string) => (
+    <TouchableOpacity
+      style={styles.buttonStyle}
+      accessibilityRole={AppAccessibilityRole.button}
+      accessibilityLabel={text}
+      accessibilityHint={hintOf(text)}
+      testID={testID}
+      onPress={onPress}
+    >
+      <Text
+        link
+        semiBold
+        accessible={false}
+        style={styles.buttonTextStyle}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+      >
+        {text}
+      </Text>
+    </TouchableOpacity>
+  );
+  const separator = !!title && !isEditable && <View placeholders viewStyle={styles.separatorStyle} />;
+  const { ok, cancel } = MessageConstants.Common;
+  const content = (
+    <View sectionBackground enforceChildProperties viewStyle={box} testID="dialog">
+      {!!title && (
+        <View enforceChildProperties viewStyle={styles.titleContainer}>
+          <Text
+            medium
+            sectionTitle
+            accessibilityRole={AppAccessibilityRole.header}
+            style={styles.title}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+          >
+            {title}
+          </Text>
+        </View>
+      )}
+      {separator}
+      <DialogBody
+        dialog={props}
+        styles={styles}
+        text={text}
+        onType={setTypedText}
+        chosenIndex={chosenIndex}
+        onChoose={choose}
+      />
+      {separator}
+      <View enforceChildProperties viewStyle={styles.buttonRow}>
+        {props.isSingleButton ? (
+          drawButton(
+            props.singleButtonText ?? ok,
+            () => props.singleButtonAction?.(getValue()),
+            props.singleButtonTestId,
+          )
+        ) : (
+          <>
+            {drawButton(props.leftButtonText ?? cancel, () => props.leftButtonAction?.())}
+            <View placeholders viewStyle={{ width: 1 }} />
+            {drawButton(props.rightButtonText ?? ok, () => props.rightButtonAction?.(getValue()))}
+          </>
+        )}
+      </View>
+    </View>
+  );
+  return (
+    <ModalLayer visible={isVisible} animationType="slide" portraitOnly>
+      <View opacityPalette enforceChildProperties viewStyle={styles.container}>
+        {area ? (
+          <View enforceChildProperties viewStyle={area}>
+            {content}
+          </View>
+        ) : (
+          content
+        )}
+      </View>
+    </ModalLayer>
+  );
+}

@@ -1,0 +1,72 @@
+import type { ViewStyle } from "react-native";
+import { os } from "@/platform/os";
+import type { WindowSize } from "@/platform/windowSize";
+import { CommonStyles } from "@/ui/base/commonStyles";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import type { AlertDialogProps } from "./AlertDialog";
+
+export const alertDialogStyles = (orientation: OrientationContextProperties, isFromBreach?: boolean) => {
+  const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
+  const isIOS = os === "ios";
+  return {
+    container: { flex: 1 },
+    title: { fontSize: scaleFont(20), textAlign: "center", height: "auto", marginHorizontal: scaleX(2) },
+    titleContainer: {
+      minHeight: scaleY(50),
+      maxHeight: scaleY(isFromBreach ? 250 : 150),
+      justifyContent: "center",
+      marginBottom: scaleY(10),
+      padding: 5,
+    },
+    description: { fontSize: scaleFont(15), textAlign: "center", height: "auto" },
+    descriptionContainer: { margin: scaleX(15), paddingBottom: scaleY(15) },
+    separatorStyle: { height: 1, width: "100%" },
+    buttonRow: { flexDirection: "row" },
+    buttonStyle: { flex: 1, alignItems: "center", justifyContent: "center", paddingVertical: 20 },
+    buttonTextStyle: { fontSize: scaleFont(16), textAlign: "center" },
+    inputContainer: {
+      borderWidth: 1,
+      borderRadius: 10,
+      paddingHorizontal: isIOS ? 10 : 5,
+      marginBottom: scaleY(20),
+      marginHorizontal: scaleX(15),
+      height: scaleY(isIOS ? 40 : 50),
+      justifyContent: "center",
+    },
+    inputTitle: { fontSize: scaleFont(isLandscape ? 14 : 10), textAlign: "left", paddingTop: 0 },
+    inputField: { marginTop: scaleY(5), paddingLeft: 0 },
+    dropdownTitle: {
+      fontSize: scaleFont(isLandscape ? 14 : 18),
+      paddingVertical: scaleY(10),
+      marginLeft: scaleX(15),
+    },
+  } as const;
+};
+
+/** Where the dialog stands: an area with room for the box, or on Android, for a long text, the box itself. */
+export function placeDialog(
+  dialog: AlertDialogProps,
+  { height, width, fontScale }: WindowSize,
+  orientation: OrientationContextProperties,
+): { area?: ViewStyle; box: ViewStyle } {
+  const { scaleY } = orientation;
+  const common = CommonStyles(orientation);
+  const model = common.getModelViewStyle();
+  const isIOS = os === "ios";
+  const isLong = dialog.termsAndConditions || dialog.longText;
+
+  if (dialog.creditDisclosureDialog) {
+    const isSmallPhone = isIOS && height <= 667;
+    const marginTop = scaleY(isSmallPhone && fontScale <= 1 ? 25 : 75);
+    const spared = isSmallPhone ? (fontScale > 1 ? 120 : 0) : isIOS ? 260 : 200;
+    const area = { ...common.getCenterViewStyle(), marginTop, height: scaleY(height - 2 * marginTop - spared) };
+    return { area, box: { ...model, maxHeight: "100%" } };
+  }
+
+  const marginTop = dialog.centerDialog ? height / 4 : isLong ? height / 4 - 60 : height / 2 - 100;
+  if (isIOS || !isLong) {
+    return { area: { ...common.getCenterViewStyle(), marginTop }, box: { ...model, maxHeight: "100%" } };
+  }
+  const box: ViewStyle = { ...model, width: width - 60, height: height / 2, alignSelf: "center", marginTop };
+  return { box: dialog.termsAndConditions ? { ...box, maxHeight: height - 2 * marginTop } : box };
+}

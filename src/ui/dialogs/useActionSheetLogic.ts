@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Animated } from "react-native";
+import { isAnimationNative } from "@/platform/isAnimationNative";
+import { os } from "@/platform/os";
+import { windowSize } from "@/platform/windowSize";
+import type { ActionSheetProps } from "./ActionSheet";
+import { defaultButtonHeight } from "./actionSheetStyles";
+
+export const sizesOf = (props: ActionSheetProps) => ({
+  titleHeight: props.titleHeight ?? 40,
+  messageHeight: props.messageHeight ?? 50,
+  buttonHeight: props.buttonHeight ?? defaultButtonHeight,
+  cancelMargin: props.cancelMargin ?? (os === "ios" ? 10 : 6),
+});
+
+function heightOf(props: ActionSheetProps) {
+  const { titleHeight, messageHeight, buttonHeight, cancelMargin } = sizesOf(props);
+  const heights = props.options.map((option) => (typeof option === "string" ? buttonHeight : option.height));
+  return (
+    cancelMargin +
+    heights.reduce((sum, height) => sum + height, 0) +
+    (props.title ? titleHeight : 0) +
+    (props.message ? messageHeight : 0)
+  );
+}
+
+export function useActionSheetLogic(props: ActionSheetProps) {
+  const { showActionSheet, cancelButtonIndex = -1, onPress } = props;
+  const [visible, setVisible] = useState(false);
+  const [sheetPositionY] = useState(() => new Animated.Value(10));
+  const isClosing = useRef(false);
+  const highest = windowSize.useWindowSize().height * 0.7;
+  const height = Math.min(heightOf(props), highest);
+
+  const slide = (toValue: number, duration: number) =>
+    Animated.timing(sheetPositionY, { toValue, duration, useNativeDriver: isAnimationNative });
+
+  const showSheet = useEffectEvent(() => {
+    setVisible(true);
+    slide(0, 100).start();
+  });
+  useEffect(() => {
+    if (showActionSheet) showSheet();
+  }, [showActionSheet]);
+
+  const hide = (index: number) => {
+    // A second tap on the way down would choose twice.
+    if (isClosing.current) return;
+    isClosing.current = true;
+    slide(height, 200).start(() => {
+      isClosing.current = false;
+      setVisible(false);
+      onPress?.(index);
+    });
+  };
+  return {
+    visible,
+    sheetPositionY,
+    height,
+    scrollEnabled: height === highest,
+    hide,
+    /** Without an option to cancel with, only a choice closes the sheet. */
+    cancel: () => cancelButtonIndex > -1 && hide(cancelButtonIndex),
+  };
+}
