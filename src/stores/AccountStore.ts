@@ -11,6 +11,7 @@ import {
   type PartnerDetails,
   type PermissionDisclosureEntry,
   type RetailerBrandingData,
+  type ServiceSections,
   type UserServices,
 } from "./accountRecords";
 import { familyIdrService, familyProtectionServices, ivxServiceIds } from "./tables/ivxServiceIds";
@@ -34,7 +35,7 @@ class Store {
   readonly accountInfo = new PersistedValue("accountInfo", defaultAccountInformation);
   /** Can't be read before the partner's record has arrived. */
   readonly partnerDetails = new PersistedValue<PartnerDetails>("partnerDetail", null);
-  readonly serviceSections = new PersistedValue("serviceSections", defaultServiceSections);
+  readonly serviceSections = new PersistedValue<ServiceSections>("serviceSections", defaultServiceSections);
   readonly isNoActiveServiceAccount = new PersistedValue("isNoActiveServiceAccount", false);
   readonly firstName = new PersistedValue("firstName", "");
   readonly isSSOUser = new PersistedValue("isSSOUser", false);

@@ -188,7 +188,7 @@ const defaultGroups = {
 export type ServiceSections = typeof defaultSwitches & Partial<typeof defaultGroups>;
 export type MonitoringSection = (typeof defaultGroups)["vault"]["monitoring"];
 
-export const defaultServiceSections: ServiceSections = { ...defaultSwitches, ...defaultGroups };
+export const defaultServiceSections = { ...defaultSwitches, ...defaultGroups };
 
 export interface PartnerDetails {
   partnerId: number;

@@ -1,5 +1,6 @@
 import { buildSettings } from "@/platform/buildSettings";
 import { VAZIdariz } from "@/platform/VAZIdariz";
+import { AppConstants } from "./AppConstants";
 
 export interface BaseConfiguration {
   Environment: string;
@@ -98,6 +99,13 @@ class Service {
 
   isCorvaneBusinessApp() {
     return this.buildFlavour === "corvaneBusiness";
+  }
+
+  /** The brand's name as the user knows it. */
+  appName() {
+    const { corvaneBusiness, bwd, myCorvane } = AppConstants.appDetails.appName;
+    if (this.isCorvaneBusinessApp()) return corvaneBusiness;
+    return this.isBrightwardApp() ? bwd : myCorvane;
   }
 }
 
