@@ -3,13 +3,26 @@ import { expose } from "./scripted";
 
 const listeners = new Listeners<string>();
 let state = "active";
+let follows = false;
+
+/** The user who turns to another tab has left the app. */
+function followTab() {
+  if (follows || typeof document === "undefined") return;
+  follows = true;
+  document.addEventListener("visibilitychange", () => appState.change(document.hidden ? "background" : "active"));
+}
 
 export const appState = {
   current: () => state,
-  onChange: (listener: (state: string) => void): Unsubscribe => listeners.add(listener),
+
+  onChange(listener: (state: string) => void): Unsubscribe {
+    followTab();
+    return listeners.add(listener);
+  },
 
   /** Plays the user who leaves the app ("inactive", "background") and comes back ("active"). */
   change(next: string) {
+    if (next === state) return;
     state = next;
     listeners.send(next);
   },

@@ -4,20 +4,30 @@ import { Listeners, type Unsubscribe } from "./listeners";
 import { expose } from "./scripted";
 
 const listeners = new Listeners<ColorScheme>();
-let scripted: ColorScheme | undefined;
+let played: ColorScheme | undefined;
+let system: MediaQueryList | undefined;
+
+function systemScheme(): ColorScheme {
+  if (typeof document === "undefined") return "light";
+  if (!system) {
+    system = window.matchMedia("(prefers-color-scheme: dark)");
+    system.addEventListener("change", () => listeners.send(appearance.colorScheme()));
+  }
+  return system.matches ? "dark" : "light";
+}
 
 export const appearance = {
-  colorScheme: (): ColorScheme => scripted ?? "light",
+  colorScheme: (): ColorScheme => (played === undefined ? systemScheme() : played),
   onChange: (listener: (scheme: ColorScheme) => void): Unsubscribe => listeners.add(listener),
   useColorScheme: (): ColorScheme => useSyncExternalStore(appearance.onChange, appearance.colorScheme),
 
   /** Plays the system's switch. */
   change(scheme: ColorScheme) {
-    scripted = scheme;
+    played = scheme;
     listeners.send(scheme);
   },
 };
 
 expose("appearance", appearance, () => {
-  scripted = undefined;
+  played = undefined;
 });

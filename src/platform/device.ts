@@ -15,10 +15,12 @@ export interface Device {
   deviceRisk: typeof import("./deviceRisk.web").deviceRisk;
   dynamicLinks: typeof import("./dynamicLinks.web").dynamicLinks;
   files: typeof import("./files.web").files;
+  hostedIdentity: typeof import("./hostedIdentity.web").identityService;
   keyboard: typeof import("./keyboard.web").keyboard;
   links: typeof import("./links.web").links;
   localNotifications: typeof import("./localNotifications.web").localNotifications;
   locationServices: typeof import("./permissions.web").locationServices;
+  oauth: typeof import("./oauth.web").oauth;
   permissions: typeof import("./permissions.web").permissions;
   pickers: typeof import("./pickers.web").pickers;
   push: typeof import("./push.web").push;

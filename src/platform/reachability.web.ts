@@ -3,10 +3,19 @@ import type { NetworkState } from "./reachability";
 import { expose } from "./scripted";
 
 const listeners = new Listeners<NetworkState>();
-let state: NetworkState = { isConnected: true };
+let state: NetworkState | undefined;
+
+const measured = (): NetworkState => ({ isConnected: typeof document === "undefined" || navigator.onLine });
+
+function start(): NetworkState {
+  if (typeof document === "undefined") return measured();
+  for (const event of ["online", "offline"]) window.addEventListener(event, () => reachability.change(measured()));
+  return measured();
+}
 
 export const reachability = {
   onChange(listener: (state: NetworkState) => void): Unsubscribe {
+    state ??= start();
     const leave = listeners.add(listener);
     listener(state);
     return leave;
@@ -20,5 +29,5 @@ export const reachability = {
 };
 
 expose("reachability", reachability, () => {
-  state = { isConnected: true };
+  if (state) state = measured();
 });

@@ -1,3 +1,6 @@
+import type { PostHog } from "posthog-react-native";
+import { buildSettings } from "./buildSettings";
+
 export interface ScreenView {
   screen_name: string;
   screen_class: string;
@@ -15,11 +18,24 @@ export interface Telemetry {
   readonly screens: ScreenView[];
 }
 
+let client: PostHog | undefined;
+
+/** Loaded at the first use, and only in a build that has a key: it is the heaviest library of all. */
+function service() {
+  const { ANALYTICS_KEY } = buildSettings;
+  if (!ANALYTICS_KEY) return undefined;
+  if (!client) {
+    const library: typeof import("posthog-react-native") = require("posthog-react-native");
+    client = new library.PostHog(ANALYTICS_KEY);
+  }
+  return client;
+}
+
 export const telemetry: Telemetry = {
-  setUserId() {},
-  logScreenView() {},
-  logEvent() {},
-  recordError() {},
+  setUserId: (id) => service()?.identify(id),
+  logScreenView: (view) => void service()?.screen(view.screen_name, { ...view }),
+  logEvent: (name, parameters) => service()?.capture(name, parameters as Parameters<PostHog["capture"]>[1]),
+  recordError: (error, label) => service()?.captureException(error, label ? { label } : undefined),
   errors: [],
   events: [],
   screens: [],

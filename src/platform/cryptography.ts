@@ -1,0 +1,12 @@
+import { CryptoDigestAlgorithm, digest, getRandomBytes } from "expo-crypto";
+
+export interface Cryptography {
+  /** From the system's secure source. */
+  randomBytes(count: number): Uint8Array;
+  sha256(text: string): Promise<Uint8Array>;
+}
+
+export const cryptography: Cryptography = {
+  randomBytes: getRandomBytes,
+  sha256: async (text) => new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, new TextEncoder().encode(text))),
+};
