@@ -1,0 +1,123 @@
+import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
+import { StyleSheet } from "react-native";
+import { TabBar, TabView } from "react-native-tab-view";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { Text } from "@/ui/base/Text";
+import { Colors } from "@/ui/tables/Colors";
+import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+
+export interface SceneRoute {
+  key: string;
+  /** The tab's title. */
+  value: string;
+  /** Draws what the tab shows. */
+  routeValue: () => ReactNode;
+  tabTestID?: string;
+}
+
+export interface CustomTabViewProps {
+  sceneRoute: SceneRoute[];
+  /** Moves the view. The caller follows `onIndexChange` with it, else a later redraw undoes the user's choice. */
+  activeIndex?: number;
+  onIndexChange?: (index: number) => void;
+  isEducationCenterTab?: boolean;
+  isCreditTab?: boolean;
+  /** 0: without limit. */
+  maxFontSizeMultiplier?: number;
+}
+
+const tabViewStyles = (
+  { scaleX, scaleY, scaleFont }: OrientationContextProperties,
+  isLight: boolean,
+  count: number,
+) => {
+  const isTablet = DeviceStore.isTablet();
+  return {
+    tabBar: {
+      flexDirection: count > 1 ? "row" : "column",
+      justifyContent: "space-between",
+      paddingLeft: scaleX(5),
+      backgroundColor: isLight ? Colors.white : Colors.black,
+    },
+    tab: {
+      flex: 1,
+      alignItems: "center",
+      justifyContent: "center",
+      borderTopWidth: StyleSheet.hairlineWidth,
+      width: "auto",
+    },
+    indicator: { height: scaleY(2) },
+    label: { fontSize: scaleFont(isTablet ? 36 : 25), width: count > 1 ? "auto" : "100%" },
+    fixedLabel: { fontSize: isTablet ? 36 : 21 },
+  } as const;
+};
+
+function useCustomTabViewLogic({ activeIndex, onIndexChange }: CustomTabViewProps) {
+  const [index, setIndex] = useState(activeIndex ?? 0);
+  const isUsersChoice = useRef(false);
+  const checked = useRef({ isUsersChoice: false, activeIndex });
+  useEffect(() => {
+    const before = checked.current;
+    checked.current = { isUsersChoice: isUsersChoice.current, activeIndex };
+    if (before.isUsersChoice === isUsersChoice.current && before.activeIndex === activeIndex) return;
+    if (isUsersChoice.current) isUsersChoice.current = false;
+    else if (activeIndex !== undefined) setIndex(activeIndex);
+  });
+  return {
+    index,
+    handleIndexChange(chosen: number) {
+      isUsersChoice.current = true;
+      setIndex(chosen);
+      onIndexChange?.(chosen);
+    },
+  };
+}
+
+/** Gives a scene a place of its own for its hooks, whether or not the caller makes `draw` anew each time. */
+const Scene = ({ draw }: { draw: () => ReactNode }) => draw();
+
+/** Tabs that the user changes by a press on a title or by a swipe. */
+export function CustomTabView(props: CustomTabViewProps) {
+  const { sceneRoute, maxFontSizeMultiplier = 0 } = props;
+  const isLight = useContext(ThemeContext).mode === "light";
+  const styles = tabViewStyles(useContext(OrientationContext), isLight, sceneRoute.length);
+  const { index, handleIndexChange } = useCustomTabViewLogic(props);
+  const activeColor = isLight ? Colors.vqDarkBlue : Colors.vqBlue;
+  const inactiveColor = isLight ? Colors.gray600 : Colors.gray300;
+  const hasFixedSize = props.isEducationCenterTab || props.isCreditTab;
+  return (
+    <TabView
+      navigationState={{
+        index,
+        routes: sceneRoute.map(({ key, value, tabTestID }) => ({ key, title: value, testID: tabTestID })),
+      }}
+      onIndexChange={handleIndexChange}
+      renderScene={({ route }) => {
+        const scene = sceneRoute.find(({ key }) => key === route.key);
+        return scene && <Scene draw={scene.routeValue} />;
+      }}
+      commonOptions={{
+        label: ({ route, focused }) => (
+          <Text
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            style={[hasFixedSize ? styles.fixedLabel : styles.label, { color: focused ? activeColor : inactiveColor }]}
+          >
+            {route.title}
+          </Text>
+        ),
+      }}
+      renderTabBar={(bar) => (
+        <TabBar
+          {...bar}
+          scrollEnabled
+          style={styles.tabBar}
+          tabStyle={styles.tab}
+          indicatorStyle={[styles.indicator, { backgroundColor: activeColor }]}
+          activeColor={activeColor}
+          inactiveColor={inactiveColor}
+        />
+      )}
+    />
+  );
+}
