@@ -49,7 +49,9 @@ export function provideChromium() {
     apt("update", "-qq");
     apt("install", "-y", "-qq", "chromium");
   }
-  return findChromium() ?? fail('The browser tests need Chromium: install the package "chromium", or name it in CHROMIUM.');
+  return (
+    findChromium() ?? fail('The browser tests need Chromium: install the package "chromium", or name it in CHROMIUM.')
+  );
 }
 
 export function fail(message) {

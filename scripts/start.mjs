@@ -19,7 +19,7 @@ installPackages();
 
 const backEndPort = await freePort(options["back-end-port"], "back-end-port");
 const port = await freePort(options.port, "port");
-const page = new URL(`http://localhost:${port}/`);
+const page = new URL(`http://localhost:${port}/phone.html`);
 if (options.brand !== "myCorvane") page.searchParams.set("brand", options.brand);
 if (options.os !== "android") page.searchParams.set("os", options.os);
 if (options.tablet) page.searchParams.set("tablet", "1");
@@ -46,14 +46,21 @@ process.on("SIGINT", () => end(0));
 process.on("SIGTERM", () => end(0));
 process.on("SIGHUP", () => end(0));
 
-run("The local back end", ["tsx/dist/cli.mjs", "watch", "--clear-screen=false", "back-end/start.ts", "--port", `${backEndPort}`]);
+run("The local back end", [
+  "tsx/dist/cli.mjs",
+  "watch",
+  "--clear-screen=false",
+  "back-end/start.ts",
+  "--port",
+  `${backEndPort}`,
+]);
 run("The app's server", ["expo/bin/cli", "start", "--port", `${port}`], {
   BROWSER: "none",
   EXPO_NO_TELEMETRY: "1",
   EXPO_OFFLINE: "1",
   EXPO_UNSTABLE_HEADLESS: "1",
 });
-await answering(page);
+await answering(new URL("/", page));
 console.log(`\n  The app: ${page}\n  Ctrl-C ends everything.\n`);
 if (!options["no-open"]) openBrowser(page.href);
 

@@ -8,8 +8,10 @@ const stages = {
   unit: (...words) => tool("jest/bin/jest.js", words),
   web: async (...words) => {
     const chromium = provideChromium();
-    return (await tool("expo/bin/cli", ["export", "-p", "web", "--output-dir", "dist/web", "--clear"], webBuild)) &&
-      (await tool("@playwright/test/cli.js", ["test", ...words], { CHROMIUM: chromium }));
+    return (
+      (await tool("expo/bin/cli", ["export", "-p", "web", "--output-dir", "dist/web", "--clear"], webBuild)) &&
+      (await tool("@playwright/test/cli.js", ["test", ...words], { CHROMIUM: chromium }))
+    );
   },
   phones: () => tool("expo/bin/cli", ["export", "-p", "android", "-p", "ios", "--output-dir", "dist/phones"], build),
 };
@@ -33,7 +35,9 @@ for (const name of named.length > 0 ? named : Object.keys(stages)) {
 }
 
 const failed = results.filter(({ passed }) => !passed);
-console.log(`\n${results.map(({ name, passed, seconds }) => `${name} ${passed ? "ok" : "FAILED"} ${seconds} s`).join(", ")}`);
+console.log(
+  `\n${results.map(({ name, passed, seconds }) => `${name} ${passed ? "ok" : "FAILED"} ${seconds} s`).join(", ")}`,
+);
 console.log(`stages: ${results.length - failed.length} passed, ${failed.length} failed`);
 process.exitCode = failed.length > 0 ? 1 : 0;
 

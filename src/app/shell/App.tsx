@@ -1,3 +1,39 @@
-import { Text } from "react-native";
+import { NavigationContainer, type NavigationContainerRef, type ParamListBase } from "@react-navigation/native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { ConfigService } from "@/app/config/ConfigService";
+import { NavigationService } from "@/app/services/NavigationService";
+import { OrientationProvider } from "@/ui/theme/OrientationContext";
+import { ThemeProvider } from "@/ui/theme/ThemeContext";
+import { AppContainer } from "./AppContainer";
+import { useAppLifecycle } from "./useAppLifecycle";
 
-export const App = () => <Text>Hello</Text>;
+const wholePage = { flex: 1 };
+const brandAsTitle = { formatter: () => ConfigService.appName() };
+const keepNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) => {
+  if (navigator) NavigationService.setTopLevelNavigator(navigator);
+};
+
+export function App() {
+  const { onReady } = useAppLifecycle();
+  return (
+    <GestureHandlerRootView style={wholePage}>
+      <KeyboardProvider>
+        <OrientationProvider>
+          <ThemeProvider>
+            <NavigationContainer
+              ref={keepNavigator}
+              onReady={onReady}
+              onStateChange={(state) => AnalyticsManager.setCurrentScreen(state)}
+              documentTitle={brandAsTitle}
+              navigationInChildEnabled
+            >
+              <AppContainer />
+            </NavigationContainer>
+          </ThemeProvider>
+        </OrientationProvider>
+      </KeyboardProvider>
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,20 @@
+import { defineConfig } from "@playwright/test";
+
+const port = 8085;
+
+export default defineConfig({
+  testDir: "e2e",
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  reporter: [["list"]],
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  use: {
+    baseURL: process.env.BASE_URL ?? `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    launchOptions: { executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" },
+    screenshot: "only-on-failure",
+  },
+  webServer: process.env.BASE_URL ? undefined : { command: `node scripts/serve.mjs dist/web ${port}`, port },
+});

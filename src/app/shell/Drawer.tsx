@@ -1,0 +1,147 @@
+import type { DrawerContentComponentProps } from "@react-navigation/drawer";
+import { useContext } from "react";
+import { Image, View as PlatformView, SectionList, TouchableOpacity } from "react-native";
+import { AppConstants } from "@/app/config/AppConstants";
+import { getIconSize } from "@/app/utils/icons";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { I18nService } from "@/i18n/I18nService";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import type { RetailerBrandingData } from "@/stores/accountRecords";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { Container } from "@/ui/base/Container";
+import { Text } from "@/ui/base/Text";
+import { View } from "@/ui/base/View";
+import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { Loader } from "@/ui/dialogs/Loader";
+import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
+import { Icons } from "@/ui/icons/Icons";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+import { CircleWithCheckMark } from "@/ui/views/CircleWithCheckMark";
+import type { SideMenuItem } from "./sideMenu";
+import { useDrawerLogic } from "./useDrawerLogic";
+
+const { large, larger } = AppConstants.maxFontSizeMultiplier;
+
+export function Drawer(props: DrawerContentComponentProps) {
+  const { drawerState, loaderVisible, showSameEmailAlert, biometryType, ...handlers } = useDrawerLogic(props);
+  const isDark = useContext(ThemeContext).mode === "dark";
+  const styles = drawerStyles(useContext(OrientationContext), isDark);
+
+  const renderItem = ({ key, value, showLeftIcon }: SideMenuItem) => (
+    <TouchableOpacity
+      style={styles.row}
+      onPress={() => handlers.handleMenuItemTap(value)}
+      accessibilityRole={AppAccessibilityRole.menu}
+      accessibilityHint={
+        key === MessageConstants.drawer.logout
+          ? AccessibilityConstants.Common.logoutSideMenuHint
+          : AccessibilityConstants.Common.openSideMenuHint
+      }
+    >
+      <PlatformView style={styles.leadingColumn}>
+        {showLeftIcon && drawerState.isVpnConnected && <CircleWithCheckMark />}
+      </PlatformView>
+      <Text
+        screenBackground
+        style={styles.entry}
+        maxFontSizeMultiplier={larger}
+        accessibilityLanguage={I18nService.getSelectedRegion()}
+      >
+        {key}
+      </Text>
+      {isDark && (
+        <PlatformView style={styles.trailingColumn}>
+          <AppThemeIcon materialCommunityIcon name={Icons.materialCommunityIcon.greaterThan} style={styles.arrow} />
+        </PlatformView>
+      )}
+    </TouchableOpacity>
+  );
+
+  return (
+    <Container screenBackground>
+      <Loader loaderVisible={loaderVisible} />
+      <SectionList
+        sections={drawerState.section}
+        stickySectionHeadersEnabled={false}
+        keyExtractor={({ key }, index) => key + index}
+        ListHeaderComponent={<PartnerLogo imageData={drawerState.imageData} isDark={isDark} styles={styles} />}
+        renderSectionHeader={({ section }) => (
+          <Text
+            bold
+            sectionHeaderTitle
+            style={styles.sectionTitle}
+            maxFontSizeMultiplier={large}
+            accessibilityRole={AppAccessibilityRole.header}
+          >
+            {section.title}
+          </Text>
+        )}
+        renderItem={({ item }) => renderItem(item)}
+      />
+      <AlertDialog
+        centerDialog
+        isVisible={showSameEmailAlert}
+        title={MessageConstants.Biometric.sameDeviceLogoutTitle}
+        message={MessageConstants.Biometric.sameDeviceLogoutMessage.replaceAll("%@", () => biometryType)}
+        leftButtonText={MessageConstants.Common.no}
+        rightButtonText={MessageConstants.Common.yes}
+        leftButtonAction={() => handlers.handleSameEmailAlertTap(false)}
+        rightButtonAction={() => handlers.handleSameEmailAlertTap(true)}
+        maxFontSizeMultiplier={large}
+      />
+    </Container>
+  );
+}
+
+interface PartnerLogoProps {
+  imageData?: RetailerBrandingData;
+  isDark: boolean;
+  styles: ReturnType<typeof drawerStyles>;
+}
+
+/** A logo that has no dark form stands on white. */
+function PartnerLogo({ imageData, isDark, styles }: PartnerLogoProps) {
+  if (!imageData?.lightImageUrl) return <PlatformView style={styles.noLogo} />;
+  const showDarkImage = isDark && imageData.isDarkImageExist;
+  return (
+    <View
+      override
+      screenBackground
+      whiteBackground={imageData.useRetailerLogo || (isDark && !imageData.isDarkImageExist)}
+      viewStyle={styles.logoBox}
+    >
+      <Image
+        source={{ uri: showDarkImage ? imageData.darkImageUrl : imageData.lightImageUrl }}
+        resizeMode="contain"
+        style={styles.logo}
+      />
+    </View>
+  );
+}
+
+const drawerStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextProperties, isDark: boolean) => {
+  const isTablet = DeviceStore.isTablet();
+  return {
+    noLogo: { height: scaleY(30) },
+    logoBox: { marginTop: scaleY(30), paddingLeft: scaleX(20) },
+    logo: { width: scaleX(isTablet ? 120 : 150), height: scaleY(60) },
+    sectionTitle: {
+      fontSize: scaleFont(12),
+      paddingVertical: scaleY(10),
+      paddingLeft: scaleX(isTablet ? 32 : 40),
+    },
+    row: { flexDirection: "row", alignItems: "center", minHeight: 44 } as const,
+    leadingColumn: { width: "10%", marginHorizontal: scaleX(10) } as const,
+    entry: {
+      flex: isDark ? 0.75 : 0.9,
+      fontSize: scaleFont(12),
+      paddingVertical: scaleY(10),
+      marginRight: scaleX(15),
+      alignSelf: "flex-start",
+    } as const,
+    trailingColumn: { flex: 0.15, marginHorizontal: scaleX(10) },
+    arrow: { fontSize: scaleFont(getIconSize(12)), paddingVertical: scaleY(10) },
+  };
+};

@@ -1,0 +1,46 @@
+import type { ParamListBase } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import type { ComponentType } from "react";
+import { AppConstants } from "@/app/config/AppConstants";
+import { BaseContainer } from "@/features/signin/BaseContainer";
+import { I18nService } from "@/i18n/I18nService";
+import { Text } from "@/ui/base/Text";
+import { View } from "@/ui/base/View";
+import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
+import { navigationHeader } from "@/ui/headers/navigationHeader";
+import { renderHeaderLeft } from "@/ui/headers/renderHeaderLeft";
+import { renderScreenHeader } from "@/ui/headers/ScreenHeader";
+
+const centred = { flex: 1, justifyContent: "center", alignItems: "center", padding: 30 } as const;
+
+/** Fills the routes whose feature is still being built. It goes with the last of them, and its two texts with it. */
+export function NotAvailableYet() {
+  const isFrench = I18nService.getSelectedRegion() === "fr_CA";
+  return (
+    <BaseContainer finishedLoading>
+      <View screenBackground override viewStyle={centred}>
+        <Text sectionTitle center maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.larger}>
+          {isFrench ? "Cette section n’est pas encore offerte." : "This part isn’t available yet."}
+        </Text>
+      </View>
+    </BaseContainer>
+  );
+}
+
+/** The stack of such a feature: the first screen of a tab has the menu button, that of a drawer page leads back home. */
+export function stackNotAvailableYet(route: string, kind: "tab" | "drawerPage", title: () => string): ComponentType {
+  const Stack = createStackNavigator<ParamListBase>();
+  return () => (
+    <Stack.Navigator screenOptions={navigationHeader}>
+      <Stack.Screen
+        name={route}
+        component={NotAvailableYet}
+        options={({ navigation }) =>
+          kind === "tab"
+            ? { header: (props) => renderScreenHeader(props, title()) }
+            : { headerLeft: () => renderHeaderLeft(navigation), headerTitle: () => renderHeaderTitle(title()) }
+        }
+      />
+    </Stack.Navigator>
+  );
+}

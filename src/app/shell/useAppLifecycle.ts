@@ -1,0 +1,170 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { RefreshApi } from "@/api/RefreshApi";
+import { RegistrationApi } from "@/api/RegistrationApi";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { AppConstants } from "@/app/config/AppConstants";
+import { ConfigService } from "@/app/config/ConfigService";
+import { inBackground } from "@/app/screen/inBackground";
+import { NavigationService } from "@/app/services/NavigationService";
+import { NotificationManager } from "@/app/services/NotificationManager";
+import { RouteNames } from "@/app/services/tables/RouteNames";
+import { GlobalStore } from "@/app/storage/GlobalStore";
+import { AuthenticationService } from "@/features/signin/AuthenticationService";
+import { useLogout } from "@/features/signin/useLogout";
+import { I18nService } from "@/i18n/I18nService";
+import { appearance } from "@/platform/appearance";
+import { appState } from "@/platform/appState";
+import { deviceInfo } from "@/platform/deviceInfo";
+import { launchScreen } from "@/platform/launchScreen";
+import { os } from "@/platform/os";
+import { reachability } from "@/platform/reachability";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import { ThemeStore } from "@/stores/ThemeStore";
+
+/** Where a starting or returning user goes: the forced upgrade, the maintenance notice, the PIN check or onboarding. */
+export function useAppLifecycle() {
+  const { resetOnLogout, logoutWithSilentApiCall, resetOnLogoutAndNavigateToOnboarding } = useLogout();
+  const isNavigationReady = useRef(false);
+  const isUpgradeRequired = useRef(false);
+
+  const openForceUpgrade = (isForceUpgrade: boolean) => openRootScreen("ForceUpgrade", { isForceUpgrade });
+
+  /** A system dialog that had the app in the background when it came back keeps the PIN check away. */
+  const checkForForceUpdate = async (cameFromSystemDialog = false) => {
+    if (isUpgradeRequired.current) return openForceUpgrade(true);
+    if (GlobalStore.checkForceUpdate) {
+      try {
+        isUpgradeRequired.current = await needsNewerApp();
+        if (isUpgradeRequired.current) return openForceUpgrade(true);
+      } catch (error) {
+        AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.forceUpdate);
+        if (isAnnouncedOutage(error)) return openForceUpgrade(false);
+      }
+    }
+    return validateAuthentication(cameFromSystemDialog);
+  };
+
+  const validateAuthentication = async (cameFromSystemDialog: boolean) => {
+    if (!(await AuthenticationStore.getUserLoggedIn())) return;
+    if (!(await AuthenticationService.hasToken())) return resetOnLogoutAndNavigateToOnboarding();
+    if (DeviceStore.internetConnection.isConnected && (await AuthenticationService.isTokenExpired())) {
+      if (!(await renewToken())) return logoutWithSilentApiCall(true);
+    }
+    if (!cameFromSystemDialog && !GlobalStore.isIAPFlow) await checkForPIN();
+  };
+
+  const checkForPIN = async () => {
+    if (!isNavigationReady.current) return;
+    if (!(await AuthenticationStore.getAuthenticationPin())) {
+      await resetOnLogout();
+      NavigationService.resetRoute(RouteNames.OnboardingPage, { screen: RouteNames.Onboarding });
+      return;
+    }
+    await moveOldBiometricChoice();
+    openRootScreen(RouteNames.CheckPin);
+  };
+
+  /** A stored text that can't be read must not leave the user before a spinner: signing in again mends it. */
+  const startChecks = (cameFromSystemDialog = false) =>
+    inBackground(async () => {
+      try {
+        await checkForForceUpdate(cameFromSystemDialog);
+      } catch (error) {
+        AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
+        await resetOnLogoutAndNavigateToOnboarding();
+      }
+    });
+
+  const handleAppStateChange = (state: string) => {
+    const previous = GlobalStore.applicationState;
+    if (!previous) return;
+    const { checkPin } = GlobalStore;
+    if (/inactive|background/.test(previous) && state === "active") {
+      if (RegistrationStore.isExternalSSOFlowInitiated) {
+        RegistrationStore.appAuth.showAuthentication = !RegistrationStore.appAuth.showAuthentication;
+      }
+      if (!checkPin.isAuthenticationInitiated) checkPin.showAuthentication = !checkPin.showAuthentication;
+      startChecks(GlobalStore.isIAPFlow);
+    }
+    GlobalStore.setApplicationState(state);
+  };
+
+  const handleMount = useEffectEvent(() => {
+    GlobalStore.setFirstRun(true);
+    GlobalStore.setApplicationState(appState.current());
+    const unsubscribe = [
+      appState.onChange(handleAppStateChange),
+      reachability.onChange(({ isConnected }) => {
+        DeviceStore.internetConnection.isConnected = isConnected ?? true;
+      }),
+    ];
+    if (os === "android") launchScreen.hide();
+    I18nService.init();
+    GlobalStore.setFirstRun(false);
+    ThemeStore.currentMode = appearance.colorScheme() ?? "light";
+    return () => {
+      for (const end of unsubscribe) end();
+    };
+  });
+  useEffect(() => handleMount(), []);
+
+  const onReady = () => {
+    isNavigationReady.current = true;
+    startChecks();
+    inBackground(() => NotificationManager.initialOperation());
+  };
+
+  return { onReady };
+}
+
+function openRootScreen(name: string, params?: object) {
+  if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate(name, params);
+  else NavigationService.navigate(name, params);
+}
+
+/** Asks the back end for the oldest version that may still run. Once answered, it isn't asked again in this run. */
+async function needsNewerApp() {
+  const { forceUpdate } = AppConstants.appDetails;
+  const appName = ConfigService.isBrightwardApp()
+    ? forceUpdate.bwd
+    : ConfigService.isCorvaneBusinessApp()
+      ? forceUpdate.business
+      : forceUpdate.corvane;
+  const { IsSuccess, mobileAppVersions } = await RegistrationApi.getForceUpdateInfo(appName);
+  GlobalStore.checkForceUpdate = false;
+  if (!IsSuccess || !mobileAppVersions?.length) return false;
+  const platformName = os === "ios" ? forceUpdate.iosOSName : forceUpdate.androidOSName;
+  const ours = mobileAppVersions.find(({ OS }) => OS === platformName);
+  if (!ours) throw new Error(`No minimum version for ${platformName}`);
+  GlobalStore.forceUpdateMessage = ours.ForceUpdateMessage;
+  GlobalStore.shouldUpdateApp = isNewer(ours.ForceUpdateVersion, deviceInfo.getVersion());
+  return GlobalStore.shouldUpdateApp;
+}
+
+/** Runs of digits compare by their value, and a longer text comes after its own beginning: 5.2.0 after 5.2. */
+export const isNewer = (required: string, installed: string) =>
+  required !== "" && required.localeCompare(installed, undefined, { numeric: true, sensitivity: "base" }) > 0;
+
+const isAnnouncedOutage = (error: unknown) =>
+  error instanceof Error && error.message.includes(AppConstants.appDetails.forceUpdate.offlineModeEnabled);
+
+async function renewToken() {
+  try {
+    RefreshApi.refreshCount = 0;
+    return await RefreshApi.refresh();
+  } catch (error) {
+    AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
+    return true;
+  }
+}
+
+/** Earlier versions kept one switch for the device where now each user has an entry. */
+async function moveOldBiometricChoice() {
+  if (GlobalStore.keepOldBiometricFlow || !(await AccountStore.useTouchId.get())) return;
+  await AuthenticationStore.addUserInBiometrics();
+  await AccountStore.useTouchId.set(false);
+}
