@@ -16,7 +16,9 @@ import {
   type Settings,
 } from "./route";
 import { accountRoutes } from "./routes/accountRoutes";
+import { alertRoutes } from "./routes/alertRoutes";
 import { billingRoutes } from "./routes/billingRoutes";
+import { breachRoutes } from "./routes/breachRoutes";
 import { creditRoutes } from "./routes/creditRoutes";
 import { deviceSecurityRoutes } from "./routes/deviceSecurityRoutes";
 import { enrollmentServices } from "./routes/enrollmentRoutes";
@@ -35,7 +37,9 @@ const table = <R extends GatewayRoutes | PublicRoutes | PageRoutes>(...parts: R[
 const gatewayRoutes = table<GatewayRoutes>(
   signInRoutes,
   homeRoutes,
+  alertRoutes,
   creditRoutes,
+  breachRoutes,
   deviceSecurityRoutes,
   billingRoutes,
   accountRoutes,

@@ -119,6 +119,78 @@ export interface ContractChange {
   removed: string[];
 }
 
+export type Bureau = "Veltrum" | "Halvorix" | "Quenbridge";
+
+/** A loan or card that somebody reports to the bureaus. */
+export interface Tradeline {
+  id: string;
+  creditor: string;
+  phone: string;
+  address: string;
+  lastFour: string;
+  reportedTo: Bureau[];
+  opened: Day;
+  closed: Day | null;
+  limit: number;
+  payment: number;
+  balance: number;
+  pastDue: number;
+  /** Months before today in which a payment was late. */
+  lateMonths: number[];
+}
+
+export interface CreditFile {
+  /** What the first bureau says, the oldest first. */
+  scores: { day: Day; value: number }[];
+  /** The oldest first. */
+  reports: { id: string; day: Day; serviceCode: string }[];
+  tradelines: Tradeline[];
+  inquiries: { requestor: string; day: Day; kind: string }[];
+  formerAddresses: string[];
+  lock: "LOCKED" | "UN_LOCKED" | "FREEZE" | "NO_LOCK_OR_FREEZE";
+  trouble: "vq-down" | "vq-thin-error" | null;
+}
+
+export type AlertState = "new" | "archived" | "case" | "resolved";
+type Labelled = Record<string, string>;
+
+/** What an alert tells, by the way the app shows it. */
+export type Finding =
+  | { kind: "details"; details: Labelled[] }
+  | { kind: "change"; details: Labelled }
+  | { kind: "breach"; breachId: number }
+  | { kind: "credit report" }
+  | { kind: "bureau record"; component: object }
+  | { kind: "offenders"; offenders: Labelled[] }
+  | { kind: "items"; items: Labelled[] }
+  | { kind: "lists"; details: Labelled; addresses: Labelled[]; loans: Labelled[]; inquiries: Labelled[] };
+
+export interface Alert {
+  /** Several where findings of one kind came together. */
+  ids: string[];
+  serviceType: string;
+  category: string;
+  name: string;
+  day: Day;
+  state: AlertState;
+  viewed: boolean;
+  /** Good news: there is nothing to open a case for. */
+  good: boolean;
+  canBecomeCase: boolean;
+  from: "own systems" | "second brand" | "vendor";
+  /** The family member whom it is about. */
+  childEmail: string | null;
+  help: string;
+  finding: Finding;
+}
+
+/** Breaches and actions by their numbers in the catalogue. */
+export interface Exposure {
+  detected: number[];
+  saved: number[];
+  completedActions: number[];
+}
+
 export interface VpnAccount {
   username: string;
   password: string;
@@ -160,6 +232,9 @@ export interface Account {
   steps: Step[] | null;
   optOuts: { alerts: boolean; news: boolean; push: boolean; texts: boolean };
   identityCheck: IdentityCheck;
+  credit: CreditFile;
+  alerts: Alert[];
+  exposure: Exposure;
   hasNewTerms: boolean;
   /** Asked only of those who sign in through the partner bank. */
   partnerTermsAccepted: boolean;
@@ -194,15 +269,23 @@ export interface World {
   today: Day;
   accounts: Account[];
   partialSignUps: PartialSignUp[];
+  /** Finished sign-ups by e-mail address: a digest of the request, which may come more than once. */
+  signUps: Map<string, string>;
+  /** What a sign-up's code must be entered with. */
+  signUpCodes: Set<string>;
   /** Sessions by access token. */
   sessions: Map<string, Session>;
   /** Accounts by refresh token; each token serves once. */
   refreshTokens: Map<string, Account>;
+  /** What the addresses of personal pages stand for: whoever has one needs no token. */
+  personalPages: Map<string, PersonalPage>;
   /** What the partner bank's codes stand for; each serves once. */
   bankCodes: Map<string, BankSignOn>;
   /** Where the partner bank may send its customers back to. */
   bankRedirects: Set<string>;
 }
+
+export type PersonalPage = { account: Account; kind: "credit report"; day: Day };
 
 export interface BankSignOn {
   account: Account;
@@ -234,3 +317,7 @@ export function slashedMoment(from: Moment) {
   const clock = `${`${hour % 12 || 12}`.padStart(2, "0")}${from.slice(13, 19)}`;
   return `${slashed(from)} ${clock} ${hour < 12 ? "AM" : "PM"}`;
 }
+
+/** "n***@household.example", "******0101" */
+export const masked = (address: string) =>
+  address.includes("@") ? address.replace(/(?<=^.).*(?=@)/, "***") : address.replace(/.(?=.{4})/g, "*");

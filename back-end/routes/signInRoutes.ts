@@ -18,7 +18,7 @@ import { privacyNoticeOf, termsOf } from "../seed/documents";
 import { packageOf, packages, sectionsOf, servicesIn, servicesOf } from "../seed/packages";
 import { partnerWith } from "../seed/partners";
 import { questionsOnOffer } from "../seed/questions";
-import { type Account, findAccount, slashed, slashedShort } from "../world";
+import { type Account, findAccount, masked, slashed, slashedShort } from "../world";
 import { businessLinks } from "./businessCreditRoutes";
 
 const newHandle = () => randomBytes(12).toString("hex");
@@ -27,10 +27,6 @@ const languages = {
   2: { id: 2, name: "French", code: "FR", displayName: "French", description: "Français" },
 };
 const mostDevices = 5;
-
-/** "n***@household.example", "******0101" */
-const masked = (address: string) =>
-  address.includes("@") ? address.replace(/(?<=^.).*(?=@)/, "***") : address.replace(/.(?=.{4})/g, "*");
 
 const ssoRequest = { code: text, AccessToken: text, ID_Token: text, PartnerId: number, UserId: textOrNumber };
 const isUsedElsewhere = "IncorrectAppUsed";

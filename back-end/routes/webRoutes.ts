@@ -1,11 +1,33 @@
+import { creditReport } from "../creditReport";
 import { escapeHtml, notFound, page, picture } from "../pages";
 import { drawLogo, drawScene } from "../pictures";
 import type { PageRoutes } from "../route";
 import { articles } from "../seed/articles";
+import { bureaus } from "../seed/credit";
 import { privacyNoticeOf, termsOf } from "../seed/documents";
 import { partners } from "../seed/partners";
+import { type PersonalPage, slashed } from "../world";
 
 const partnerFrom = (name = "") => partners.find(({ id }) => id === Number.parseInt(name, 10));
+
+function creditReportPage({ account, day }: PersonalPage) {
+  const { summary, history, recentInquiries } = creditReport(account, bureaus, day);
+  const table = (rows: object[]) =>
+    `<table>${rows
+      .map(
+        (row) =>
+          `<tr>${Object.values(row)
+            .map((cell) => `<td>${escapeHtml(`${cell}`)}</td>`)
+            .join("")}</tr>`,
+      )
+      .join("")}</table>`;
+  return page(
+    `Credit report of ${slashed(day)}`,
+    `<h2>Accounts</h2>${table(history.map(({ creditorName, bureau, currentBalance }) => ({ creditorName, bureau, currentBalance: `$${currentBalance}` })))}
+<h2>Balances</h2>${table(summary.map((row) => ({ bureau: row["credit-bureau"], balance: `$${row["total-balances"]}` })))}
+<h2>Inquiries</h2>${table(recentInquiries)}`,
+  );
+}
 
 /** What the addresses inside other answers lead to. */
 export const webRoutes: PageRoutes = {
@@ -26,6 +48,11 @@ export const webRoutes: PageRoutes = {
       article.title,
       `<img src="${escapeHtml(origin)}/pictures/article-${article.id}.png" alt=""><p>${escapeHtml(article.text)}</p>`,
     );
+  },
+
+  "/personal/*": ({ rest, world }) => {
+    const found = world.personalPages.get(rest);
+    return found ? creditReportPage(found) : notFound;
   },
 
   "/legal/*": ({ rest }) => {

@@ -1,5 +1,9 @@
 import { type Account, type Address, addDays, type Day } from "../world";
+import { seedAlerts } from "./alerts";
+import { seedExposure } from "./breaches";
+import { seedCredit } from "./credit";
 import { seedEmployees } from "./employees";
+import { packageOf } from "./packages";
 import { stepsFor } from "./steps";
 
 /** Of every account: people who try the app have to remember one. */
@@ -30,6 +34,7 @@ type Seed = Partial<Omit<Account, "person">> & Pick<Account, "name"> & { person?
 export function makeAccount(number: number, today: Day, seed: Seed): Account {
   const { name } = seed;
   const app = seed.app ?? "Corvane";
+  const packageCode = seed.packageCode === undefined ? "CORV-PLUS" : seed.packageCode;
   return {
     memberId: `${70100000 + number}`,
     email: `${name}@household.example`,
@@ -40,7 +45,7 @@ export function makeAccount(number: number, today: Day, seed: Seed): Account {
     signsInBy: "password",
     app,
     partnerId: 100,
-    packageCode: "CORV-PLUS",
+    packageCode,
     yearly: false,
     seats: 0,
     language: 1,
@@ -64,6 +69,9 @@ export function makeAccount(number: number, today: Day, seed: Seed): Account {
       by: "questions",
       tries: 0,
     },
+    credit: seedCredit(today, packageOf({ packageCode })?.services ?? []),
+    alerts: seedAlerts(name, app, today),
+    exposure: seedExposure(name),
     hasNewTerms: false,
     partnerTermsAccepted: true,
     contractChange: null,

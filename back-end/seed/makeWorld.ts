@@ -8,8 +8,11 @@ export function makeWorld(today: Day): World {
     partialSignUps: [
       { email: "half@household.example", packageCode: "CORV-PLUS", memberId: "70100099", handle: "half-way" },
     ],
+    signUps: new Map(),
+    signUpCodes: new Set(),
     sessions: new Map(),
     refreshTokens: new Map(),
+    personalPages: new Map(),
     bankCodes: new Map(),
     bankRedirects: new Set(),
   };
