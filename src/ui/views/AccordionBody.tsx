@@ -1,0 +1,99 @@
+import { contactViaPhone } from "@/app/utils/links";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Text } from "@/ui/base/Text";
+import { View } from "@/ui/base/View";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { type AccordionStyles, growth } from "./accordionStyles";
+import type { ExpandableServicesProps } from "./ExpandableServices";
+import { HtmlTheme } from "./HtmlTheme";
+import { PaymentHistory } from "./PaymentHistory";
+
+/** A support step's text and the phone number that it may end in. */
+export function splitPhoneNumber(text: string): { words: string; phone?: string } {
+  const [ending = ""] = /[\d\s+.()-]+$/.exec(text) ?? [];
+  const phone = ending.trim().replace(/\D+$/, "");
+  return phone ? { words: text.slice(0, -ending.length), phone } : { words: text };
+}
+
+export function AccordionBody(props: ExpandableServicesProps & { styles: AccordionStyles }) {
+  const { item, styles, isFromSupport } = props;
+  const { subcategory, accordionHistoryData } = item;
+  if (accordionHistoryData) {
+    return item.categoryName === MessageConstants.Credit.summary ? (
+      <Summary pairs={accordionHistoryData.array ?? []} styles={styles} />
+    ) : (
+      <PaymentHistory marks={accordionHistoryData.paymentArray ?? []} columns={props.columnSize ?? 1} styles={styles} />
+    );
+  }
+  if (!subcategory) return null;
+  const { value, valuesToDisplay } = subcategory;
+  if (!value || isFromSupport) {
+    return (
+      <View enforceChildProperties viewStyle={styles.textBody}>
+        {!!value && <SupportText title={item.categoryName} text={value} styles={styles} />}
+        {valuesToDisplay?.map((point) => (
+          <View key={point} enforceChildProperties viewStyle={styles.point}>
+            <Text sectionTitle maxFontSizeMultiplier={growth.maxFontSizeMultiplier} style={styles.bulletStyle}>
+              {"•  "}
+            </Text>
+            <Text sectionTitle maxFontSizeMultiplier={growth.maxFontSizeMultiplier} style={styles.bulletTextStyle}>
+              {point}
+            </Text>
+          </View>
+        ))}
+      </View>
+    );
+  }
+  return (
+    // Read as one, unless it holds links, which have to be reached by themselves.
+    <View accessible={!/<a\s/i.test(value)} enforceChildProperties viewStyle={styles.htmlBody}>
+      <HtmlTheme
+        source={value.replace(/\s+/g, " ")}
+        style={props.isFromBreachFAQ ? styles.breachFAQDescriptionText : styles.htmlStyle}
+      />
+    </View>
+  );
+}
+
+function Summary({ pairs, styles }: { pairs: { Key: string; Value: string }[]; styles: AccordionStyles }) {
+  return pairs.map(({ Key, Value }) => (
+    <View key={Key} sectionBackground shadowPalette oppositePalette enforceChildProperties viewStyle={styles.container}>
+      {!!Value && (
+        <View accessible enforceChildProperties viewStyle={styles.cardContainer}>
+          <Text semiBold {...growth} style={styles.title}>
+            {Key}
+          </Text>
+          <Text {...growth} style={styles.subTitle}>
+            {Value}
+          </Text>
+        </View>
+      )}
+    </View>
+  ));
+}
+
+function SupportText({ title, text, styles }: { title: string; text: string; styles: AccordionStyles }) {
+  const { breachSupportTab, incidentResponseTab } = MessageConstants.support;
+  const isFirstStep = title === breachSupportTab.stepOne || title === incidentResponseTab.stepOne;
+  const { words, phone } = isFirstStep ? splitPhoneNumber(text) : { words: text };
+  return (
+    <>
+      <Text {...growth} style={styles.htmlStyle}>
+        {words || text}
+      </Text>
+      {!!phone && (
+        <Text
+          link
+          {...growth}
+          style={styles.phoneNumberText}
+          accessibilityRole={AppAccessibilityRole.link}
+          accessibilityHint={AccessibilityConstants.login.contactSupportHint}
+          onPress={() => contactViaPhone(phone)}
+        >
+          {phone}
+        </Text>
+      )}
+    </>
+  );
+}

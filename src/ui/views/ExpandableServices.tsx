@@ -1,0 +1,95 @@
+import { useContext } from "react";
+import { TouchableOpacity } from "react-native";
+import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
+import { AppConstants } from "@/app/config/AppConstants";
+import { getIconSize } from "@/app/utils/icons";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { Text } from "@/ui/base/Text";
+import { View } from "@/ui/base/View";
+import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
+import { Icons } from "@/ui/icons/Icons";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { AccordionBody } from "./AccordionBody";
+import { accordionStyles } from "./accordionStyles";
+import type { PaymentMark } from "./PaymentHistory";
+
+/** A row with `subcategory`, or one of a credit account with `accordionHistoryData`. */
+export interface AccordionItem {
+  categoryName: string;
+  /** The caller's: a press on the row doesn't change it. */
+  expanded: boolean;
+  subcategory?: {
+    id: number;
+    name?: string;
+    /** HTML, or plain text in the support tabs. */
+    value: string;
+    /** A point each. */
+    valuesToDisplay?: string[];
+  };
+  accordionHistoryData?: {
+    array?: { Key: string; Value: string }[];
+    paymentArray?: (PaymentMark | undefined)[];
+  };
+}
+
+export interface ExpandableServicesProps {
+  item: AccordionItem;
+  onClickFunction: () => void;
+  isFromBreachFAQ?: boolean;
+  isFromBreachDetails?: boolean;
+  isFromSupport?: boolean;
+  /** Columns of the payment history. */
+  columnSize?: number;
+}
+
+/** A title that opens and closes what belongs to it. */
+export function ExpandableServices(props: ExpandableServicesProps) {
+  const { item, isFromBreachFAQ, isFromBreachDetails } = props;
+  const { expanded } = item;
+  const orientation = useContext(OrientationContext);
+  const { scaleX, scaleFont } = orientation;
+  const styles = accordionStyles(orientation);
+  const { collapseTextHint, expandTextHint, upArrowIconLabel, downArrowIconLabel } = AccessibilityConstants.Common;
+  const titleStyle = isFromBreachFAQ
+    ? styles.breachFAQTitleText
+    : isFromBreachDetails
+      ? styles.breachDetailsDrawerSectionText
+      : styles.drawerSectionText;
+  return (
+    <View enforceChildProperties>
+      <TouchableOpacity
+        activeOpacity={0.8}
+        style={isFromBreachDetails ? styles.breachDetailsDrawerSectionHeader : styles.drawerSectionHeader}
+        accessibilityRole="button"
+        aria-expanded={expanded}
+        accessibilityHint={expanded ? collapseTextHint : expandTextHint}
+        testID={AutomationTestIds.expandView.expandServiceParent}
+        onPress={props.onClickFunction}
+      >
+        <Text
+          bold
+          sectionHeaderTitle={!isFromBreachFAQ}
+          maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
+          style={titleStyle}
+        >
+          {`${item.categoryName} `}
+        </Text>
+        <AppThemeIcon
+          materialIcon
+          sectionHeaderTitle
+          overrideIconColor={isFromBreachFAQ}
+          name={expanded ? Icons.materialIcon.expandLess : Icons.materialIcon.expandMore}
+          size={scaleFont(getIconSize(isFromBreachDetails ? 16 : 26, 30))}
+          accessibilityLabel={`, ${expanded ? upArrowIconLabel : downArrowIconLabel}`}
+          style={{ flex: 0.1, textAlign: "center" }}
+        />
+      </TouchableOpacity>
+      {expanded && (
+        <View enforceChildProperties viewStyle={{ marginRight: item.accordionHistoryData ? 0 : scaleX(15) }}>
+          <AccordionBody {...props} styles={styles} />
+        </View>
+      )}
+      {!isFromBreachDetails && <View placeholders viewStyle={{ width: "100%", height: 1 }} />}
+    </View>
+  );
+}
