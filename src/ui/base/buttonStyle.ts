@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { os } from "@/platform/os";
 import { Colors } from "@/ui/tables/Colors";
 import type { PaletteFlags } from "@/ui/tables/palettes";
@@ -43,12 +43,12 @@ export function buttonStyle(
   { scaleX, scaleY }: OrientationContextProperties,
   theme: ThemeContextProperties,
   button: ButtonShape,
-): StyleProp<ViewStyle> {
+): ViewStyle {
   const palette = getPalette(theme);
   const isLight = theme.mode === "light";
   const isIOS = os === "ios";
   const { outline, noMargin } = button;
-  return [
+  const { margin, padding, ...others } = StyleSheet.flatten<ViewStyle>([
     {
       marginTop: button.noTopMargin ? 0 : scaleY(isIOS ? 25 : 30),
       minWidth: scaleX(100),
@@ -78,5 +78,7 @@ export function buttonStyle(
     outline && button.alertSecondary && { backgroundColor: isLight ? Colors.white : Colors.gray700 },
     button.rounded && { borderRadius: 8 },
     button.containerStyle,
-  ];
+  ]);
+  // On phones a side's own margin always counts, in a browser whatever comes last.
+  return { margin, padding, ...others };
 }

@@ -9,5 +9,6 @@ export type DrawingProps = Pick<SvgProps, (typeof attributes)[number]>;
  */
 export function Drawing({ given, ...own }: SvgProps & { given: DrawingProps }) {
   const laidOver = attributes.filter((name) => name in given).map((name) => [name, given[name]]);
-  return <Svg {...own} {...Object.fromEntries(laidOver)} />;
+  // A browser otherwise draws it below a box with a position, whatever the order.
+  return <Svg {...own} {...Object.fromEntries(laidOver)} style={[{ position: "relative" }, given.style]} />;
 }

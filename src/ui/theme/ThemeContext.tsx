@@ -1,8 +1,9 @@
-import { createContext, type PropsWithChildren, useEffect, useMemo, useState } from "react";
+import { createContext, type PropsWithChildren, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { inBackground } from "@/app/screen/inBackground";
 import { appearance } from "@/platform/appearance";
 import { ThemeStore } from "@/stores/ThemeStore";
 import { DefaultTheme, type Theme } from "@/ui/tables/palettes";
+import { loadFonts } from "./loadFonts";
 
 export interface ThemeContextProperties {
   theme: Theme;
@@ -26,6 +27,7 @@ export const ThemeContext = createContext<ThemeContextProperties>({
 
 export function ThemeProvider({ children }: PropsWithChildren) {
   const [mode, showMode] = useState(systemMode);
+  useLayoutEffect(loadFonts, []);
   useEffect(
     () =>
       appearance.onChange((scheme) => {

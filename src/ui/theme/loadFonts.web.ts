@@ -1,0 +1,25 @@
+import { OpenSans_300Light_Italic } from "@expo-google-fonts/open-sans/300Light_Italic";
+import { OpenSans_400Regular } from "@expo-google-fonts/open-sans/400Regular";
+import { OpenSans_500Medium } from "@expo-google-fonts/open-sans/500Medium";
+import { OpenSans_600SemiBold } from "@expo-google-fonts/open-sans/600SemiBold";
+import { OpenSans_700Bold } from "@expo-google-fonts/open-sans/700Bold";
+import { OpenSans_800ExtraBold } from "@expo-google-fonts/open-sans/800ExtraBold";
+import { FontDisplay, loadAsync } from "expo-font";
+import { inBackground } from "@/app/screen/inBackground";
+import { Fonts } from "./fonts";
+import { iconFonts } from "./iconFonts";
+
+const faces = {
+  [Fonts.OpenSansRegular]: OpenSans_400Regular,
+  [Fonts.OpenSansMedium]: OpenSans_500Medium,
+  [Fonts.OpenSansSemiBold]: OpenSans_600SemiBold,
+  [Fonts.OpenSansBold]: OpenSans_700Bold,
+  [Fonts.OpenSansExtraBold]: OpenSans_800ExtraBold,
+  [Fonts.OpenSansLightItalic]: OpenSans_300Light_Italic,
+};
+
+/** A text waits unseen for its face, so that it doesn't jump when the face arrives. */
+export function loadFonts() {
+  for (const [name, uri] of Object.entries(faces)) inBackground(loadAsync(name, { uri, display: FontDisplay.BLOCK }));
+  inBackground(loadAsync(iconFonts));
+}
