@@ -1,3 +1,4 @@
+import { DrawerActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import { useContext } from "react";
 import { StatusBar, StyleSheet, TouchableOpacity } from "react-native";
 import { AppConstants } from "@/app/config/AppConstants";
@@ -19,7 +20,7 @@ import { headerStyle } from "./headerStyle";
 import { useScreenHeaderLogic } from "./useScreenHeaderLogic";
 
 interface ScreenHeaderProps {
-  navigation: { openDrawer: () => void; navigate: (route: string, parameters: object) => void };
+  navigation: Pick<NavigationProp<ParamListBase>, "dispatch" | "navigate">;
   name?: string;
 }
 
@@ -35,7 +36,7 @@ export function ScreenHeader({ navigation, name = "" }: ScreenHeaderProps) {
       <StatusBar barStyle="light-content" />
       <View override enforceChildProperties viewStyle={layout.left}>
         <TouchableOpacity
-          onPress={() => navigation.openDrawer()}
+          onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
           hitSlop={touchable}
           accessibilityRole={AppAccessibilityRole.button}
           accessibilityLabel={menuIcon}
