@@ -30,6 +30,7 @@ module.exports = () => {
       "expo-location",
       "expo-image-picker",
       "expo-background-task",
+      ["./plugins/registeredName", { name: "ProtectSuiteApp" }],
     ],
     extra: settings,
   };

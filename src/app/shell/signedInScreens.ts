@@ -13,16 +13,16 @@ export const CreditStackFlow = tab("CreditLanding", () => MessageConstants.drawe
 export const SupportStackFlow = tab("SupportLanding", () => MessageConstants.drawer.support);
 export const HandsetThreatBoardStackFlow = tab(
   "HandsetThreatBoardLanding",
-  () => MessageConstants.HandsetThreatBoard.handsetThreatBoard,
+  () => MessageConstants.handsetThreatBoard.handsetThreatBoard,
 );
 
 export const EmployeeAccountsStackFlow = tab(
   "EmployeeLanding",
   () => MessageConstants.employeeAccounts.employeeAccounts,
 );
-export const BreachStackFlow = tab("BreachLanding", () => MessageConstants.Breach.exposureRadar);
+export const BreachStackFlow = tab("BreachLanding", () => MessageConstants.Breach.title);
 export const TransactionsStackFlow = tab("TransactionsLanding", () => MessageConstants.drawer.transactions);
-export const MyBusinessNavFlowForHome = drawerPage("AddBusiness", () => MessageConstants.business.addBusiness);
+export const MyBusinessNavFlowForHome = drawerPage("AddBusiness", () => MessageConstants.businessCredit.addBusiness);
 
 export const BillingStack = drawerPage("BillingInfo", () => MessageConstants.drawer.billingInformation);
 export const ContactInfoStack = drawerPage("ContactInfoLanding", () => MessageConstants.drawer.contactInformation);

@@ -1,0 +1,19 @@
+import { LogBox } from "react-native";
+import type { WifiScanEvent } from "@/features/deviceSecurity/wifiScanTask";
+import { backgroundTask } from "@/platform/backgroundTask";
+import { push } from "@/platform/push";
+import { registerApp } from "@/platform/registerApp";
+import { App } from "./App";
+
+const AppDescriptor = { name: "ProtectSuiteApp", displayName: "ProtectSuiteApp" };
+
+LogBox.ignoreAllLogs();
+registerApp(AppDescriptor.name, App);
+
+/** Android runs it while the app may be closed, so it brings what it needs by itself. */
+backgroundTask.register("WIFISCAN", async (event: WifiScanEvent) =>
+  (await import("@/features/deviceSecurity/wifiScanTask")).wifiScanTask(event),
+);
+
+// In the background the system shows push messages itself.
+push.setBackgroundHandler(async () => {});

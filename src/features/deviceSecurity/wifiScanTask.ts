@@ -1,0 +1,74 @@
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { Api, gatewayHost } from "@/api/Api";
+import { MobileDeviceApi } from "@/api/useMobileDeviceApi";
+import { inBackground } from "@/app/screen/inBackground";
+import { LocalNotificationService } from "@/app/services/LocalNotificationService";
+import { os } from "@/platform/os";
+import { VAZIdariz } from "@/platform/VAZIdariz";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
+import { toMobileScanRecord } from "@/stores/mobileScan";
+
+/** What the native watch of the Wi-Fi connection reports. */
+export interface WifiScanEvent {
+  eventName: "StartAlert" | "createData" | "AndroidNativeError" | (string & {});
+  SSID?: string;
+  isWIFISecured?: boolean;
+  isWifiEnabled?: boolean;
+  error?: string;
+}
+
+/** Answers one event, also while no screen is open. */
+export async function wifiScanTask(event: WifiScanEvent) {
+  if (os === "ios") return;
+  try {
+    if (!(await isWatchWanted(event))) VAZIdariz.cancelService();
+    else await handle(event);
+    VAZIdariz.stopEventService();
+  } catch (error) {
+    AnalyticsManager.recordErrorOnCrashReport(error, "headlesstask");
+  }
+}
+
+/** Only the start asks for the feature and the switch: what is under way ends by itself. */
+async function isWatchWanted({ eventName }: WifiScanEvent) {
+  if (!(await AuthenticationStore.getUserLoggedIn())) return false;
+  if (eventName !== "StartAlert") return true;
+  return (await HtgScanStore.isMobileScanPresent()) && (await AccountStore.wifiScanEnable.get());
+}
+
+async function handle(event: WifiScanEvent) {
+  switch (event.eventName) {
+    case "StartAlert":
+      return VAZIdariz.startAlert();
+    case "createData":
+      if (!event.isWIFISecured) await warn(event.SSID);
+      return inBackground(createRiskObject(event));
+    case "AndroidNativeError": {
+      const error = new Error(event.error || "Exception Generated in Native Service.");
+      return AnalyticsManager.recordErrorOnCrashReport(error, "AndroidNativeError");
+    }
+  }
+}
+
+const warn = (network?: string) =>
+  LocalNotificationService.showNotification(
+    1,
+    network ? `Unsecured WiFi - ${network}` : "Unsecured WiFi",
+    "Your connection is not secured",
+    { isWIFIScanned: true },
+  );
+
+/** Sends the state of the network as a scan of one element. */
+export async function createRiskObject({ SSID, isWIFISecured, isWifiEnabled }: WifiScanEvent) {
+  const record = toMobileScanRecord({
+    initialized: true,
+    itemName: "network.wifi",
+    itemValue: isWIFISecured ? 0 : 1000,
+    itemValueTag: 0,
+    lastCalculated: "",
+    additionalData: SSID || (isWifiEnabled ? "" : "status: OFF"),
+  });
+  await new MobileDeviceApi(new Api(gatewayHost)).saveMobileScanData(record ? [record] : []);
+}

@@ -1,0 +1,11 @@
+import { useContext } from "react";
+import type { ImageStyle, StyleProp } from "react-native";
+import { getDefaultLogo } from "@/app/services/partnerBranding";
+import { Image } from "@/ui/icons/Image";
+import { Images } from "@/ui/tables/Images";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+
+export function BrandLogo({ style }: { style?: StyleProp<ImageStyle> }) {
+  const logo = Images.onboarding[getDefaultLogo(useContext(ThemeContext))];
+  return <Image source={logo} style={style} resizeMode="contain" />;
+}

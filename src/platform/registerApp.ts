@@ -1,0 +1,7 @@
+import "expo/src/Expo.fx";
+import type { ComponentType } from "react";
+import { AppRegistry } from "react-native";
+
+/** The native side starts the component of this name. */
+export const registerApp = (name: string, component: ComponentType) =>
+  AppRegistry.registerComponent(name, () => component);
