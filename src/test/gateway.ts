@@ -32,6 +32,7 @@ async function answer(url: string, { body }: HttpRequest = {}): Promise<HttpResp
     url,
     json: async () => structuredClone(answered),
     text: async () => JSON.stringify(answered),
+    blob: async () => new Blob([JSON.stringify(answered)]),
   };
 }
 

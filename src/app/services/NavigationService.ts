@@ -41,8 +41,18 @@ class Service {
 
   /** Whether the PIN check or the forced upgrade lies over the app. A notification or link must not lead past them. */
   isLocked() {
-    const root = this.navigation?.getRootState();
-    return locks.includes(root?.routes[root.index]?.name ?? "");
+    return locks.includes(this.rootRoutes().at(-1) ?? "");
+  }
+
+  /** For notifications and links: opens the Alerts tab if the signed-in frame stands and may be seen. */
+  openAlerts(params?: object) {
+    if (this.rootRoutes().includes("DrawerMenu") && !this.isLocked()) {
+      this.navigate(RouteNames.BottomTabs.AlertsStack, params);
+    }
+  }
+
+  private rootRoutes() {
+    return this.navigation?.getRootState()?.routes.map(({ name }) => name) ?? [];
   }
 }
 

@@ -14,7 +14,9 @@ export function getLogoImageURL(url: string) {
 }
 
 export function getRetailerBrandingData(brandingOption?: Partial<BrandingOption> | null): RetailerBrandingData {
-  const { imagePath = "", imageName = "", associationText, secondaryText } = brandingOption ?? {};
+  const { associationText, secondaryText } = brandingOption ?? {};
+  const imagePath = brandingOption?.imagePath || "";
+  const imageName = brandingOption?.imageName || "";
   return {
     isFirstCall: false,
     isDarkImageExist: false,

@@ -16,7 +16,7 @@ import { VpnStore } from "@/stores/VpnStore";
 export async function handleLogicForSSOUser() {
   if (!(await AccountStore.isSSOUser.get()) || !AccountStore.isFromPellmontLink) return;
   const campaignData = await campaignOfPartnerBank(await AccountStore.persistedAppGuid.get());
-  if (campaignData) inBackground(() => RegisterApi.saveCampaignData(campaignData));
+  if (campaignData) RegisterApi.saveCampaignData(campaignData);
 }
 
 async function campaignOfPartnerBank(AppGuid: string): Promise<CampaignData | undefined> {

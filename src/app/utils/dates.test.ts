@@ -1,0 +1,68 @@
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AccountStore } from "@/stores/AccountStore";
+import { AccountUtils } from "./AccountUtils";
+import { getAge, getDateToDisplay, getDateToSave, getMaskDate, isAgeLessThan18, readDate } from "./dates";
+
+/** Puts the account into a country and the texts into the language that its reader chose. */
+function live(country: string, language?: "English" | "French") {
+  AccountStore.country = country;
+  AccountStore.isSupportInternational = true;
+  AccountStore.isTranslateAvailable = true;
+  if (language) AccountUtils.setRegionBasedOnLanguage(language);
+  else AccountUtils.setRegionBasedOnCountry();
+}
+
+test("before a region is chosen, a date is read by the account's country", () => {
+  // Texts begin in neutral English, which shows the day first.
+  AccountStore.country = "";
+  expect(getDateToSave("12/31/1990")).toBe("12/31/1990");
+  AccountStore.country = "FR";
+  expect(getDateToSave("31/12/1990")).toBe("12/31/1990");
+  AccountStore.country = "CA";
+  expect(getDateToSave("1990/12/31")).toBe("12/31/1990");
+});
+
+test.each([
+  ["US", undefined, "12/31/1990"],
+  ["US", "French", "31/12/1990"],
+  ["CA", "English", "12/31/1990"],
+  ["CA", "French", "31/12/1990"],
+  ["CA", undefined, "1990/12/31"],
+  ["TW", undefined, "1990/12/31"],
+  ["FR", undefined, "31/12/1990"],
+] as const)("a date shown in %s, language %s, is stored month first", (country, language, shown) => {
+  live(country, language);
+  expect(getDateToDisplay("12/31/1990")).toBe(shown);
+  expect(getDateToSave(shown)).toBe("12/31/1990");
+  expect(getDateToSave("12/31/1990", true)).toBe("12/31/1990");
+  expect(getMaskDate(shown)).toBe(shown.replace("1990", "****"));
+});
+
+test("a date that was written before the language changed is still understood", () => {
+  live("CA", "French");
+  expect(getDateToSave("1990/12/31")).toBe("12/31/1990");
+  live("US");
+  expect(getDateToSave("1990/12/31")).toBe("12/31/1990");
+});
+
+test("partial and missing dates pass unchanged", () => {
+  live("CA", "French");
+  for (const change of [getDateToDisplay, getDateToSave]) {
+    expect([change("07/26"), change(""), change(undefined), change(null)]).toEqual(["07/26", "", "", ""]);
+  }
+  expect(getMaskDate(null)).toBe("");
+});
+
+test("a stored date may lack leading zeros, but not exist in no calendar", () => {
+  live("US");
+  expect(getDateToDisplay("3/5/2024")).toBe("03/05/2024");
+  expect(readDate("13/45/2024", MessageConstants.Common.dateFormat).isValid()).toBe(false);
+  expect(readDate("02/30/2024", MessageConstants.Common.dateFormat).isValid()).toBe(false);
+});
+
+test("an age grows on the birthday; an unreadable date is under no age", () => {
+  device.clock.now = () => new Date(2024, 1, 28, 10).getTime();
+  const ages = ["02/28/2006", "02/29/2004", "03/01/2006", "01/31/2006"].map(getAge);
+  expect(ages).toEqual([18, 19, 17, 18]);
+  expect(["02/28/2006", "02/29/2006", "03/01/2006", ""].map(isAgeLessThan18)).toEqual([false, false, true, false]);
+});
