@@ -18,12 +18,6 @@ export interface MobileScanDetails {
 
 const platform = () => (os === "ios" ? "IOS" : "ANDROID");
 
-function applicationName() {
-  const { corvaneBusiness, bwd, myCorvane } = AppConstants.appDetails.appName;
-  if (ConfigService.isCorvaneBusinessApp()) return corvaneBusiness;
-  return ConfigService.isBrightwardApp() ? bwd : myCorvane;
-}
-
 /** What the back end keeps about the phone. */
 export class MobileDeviceApi {
   constructor(private readonly client: GatewayClient) {}
@@ -32,7 +26,7 @@ export class MobileDeviceApi {
   async saveDeviceInfo() {
     const body = {
       ApplicationGuid: await DeviceUtils.createUUID(),
-      ApplicationName: applicationName(),
+      ApplicationName: ConfigService.appName(),
       DeviceType: `${platform()}: ${deviceInfo.getModel()}`,
       DeviceName: (await deviceInfo.getDeviceName()).slice(0, 50),
       ApplicationVersion: deviceInfo.getVersion(),
