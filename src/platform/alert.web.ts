@@ -46,12 +46,11 @@ function show(request: AlertRequest) {
     alerts.dismiss();
     return true;
   });
-  const dialog = typeof document === "undefined" ? undefined : draw(request);
+  const erase = typeof document === "undefined" ? undefined : draw(request);
   hide = () => {
     hide = () => {};
     leaveBackButton();
-    dialog?.close();
-    dialog?.remove();
+    erase?.();
   };
 }
 
@@ -65,6 +64,7 @@ function part<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: Partial<
   return element;
 }
 
+/** Answers how to take the alert away. */
 function draw(request: AlertRequest) {
   const { title, message } = request;
   const colors = appearance.colorScheme() === "dark" ? dark : light;
@@ -109,14 +109,21 @@ function draw(request: AlertRequest) {
   dialog.onclick = ({ target }) => {
     if (target === dialog) alerts.dismiss();
   };
-  dialog.onkeydown = (event) => {
+  const hearEscape = (event: KeyboardEvent) => {
     if (event.key !== "Escape") return;
-    event.preventDefault(); // else the browser closes it by itself
-    alerts.dismiss();
+    event.preventDefault(); // else the browser closes the alert by itself
+    event.stopPropagation(); // a dialog under the alert stays
+    if (event.type === "keyup") alerts.dismiss();
   };
+  const events = ["keydown", "keyup"] as const;
+  for (const name of events) window.addEventListener(name, hearEscape, true);
   document.body.append(dialog);
   dialog.showModal();
-  return dialog;
+  return () => {
+    for (const name of events) window.removeEventListener(name, hearEscape, true);
+    dialog.close(); // gives the focus back
+    dialog.remove();
+  };
 }
 
 expose("alert", alerts, () => {
