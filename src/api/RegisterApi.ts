@@ -229,6 +229,3 @@ export const RegisterApi = new Client(() => {
   const { BaseUrl, RegistrationService } = ConfigService.get().Api;
   return BaseUrl + RegistrationService;
 });
-
-/** Screens share the one client: it has no state. */
-export const useEnrollmentApi = () => RegisterApi;
