@@ -22,6 +22,7 @@ import { educationCenter, support } from "./keys/support";
 import { transactions } from "./keys/transactions";
 import { Vault } from "./keys/vault";
 import { localisedTable } from "./localisedTable";
+import type { TextKeys } from "./TextKey";
 import { textsOf } from "./textsOf";
 
 const groups = {
@@ -67,7 +68,7 @@ const groups = {
   accountLanguage,
   transactions,
   drawer,
-};
+} satisfies TextKeys;
 
 /** What the screens show, by group. */
 export const MessageConstants = localisedTable(() => textsOf(groups));

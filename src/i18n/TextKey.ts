@@ -18,6 +18,7 @@ export type TextKey = Exclude<
   PathsTo<undefined, typeof americanChanges> | PathsTo<undefined, typeof canadianChanges>
 >;
 
+/** What a table of keys has to satisfy. Checked once for a whole table: checking each line slows the compiler down. */
 export interface TextKeys {
   readonly [member: string]: TextKey | readonly TextKey[] | TextKeys;
 }

@@ -1,5 +1,6 @@
 import type { vault as English } from "../en/vault";
 
+/** No page reads the keys in which the languages differ. */
 export const vault: Omit<typeof English, "docAndImages"> & {
   docAndImages: Omit<
     (typeof English)["docAndImages"],

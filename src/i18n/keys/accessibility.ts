@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const accessibility = {
   onboarding: {
     loginButtonLabel: "accessibility.onboarding.loginButtonLabel",
@@ -560,4 +558,4 @@ export const accessibility = {
     doNotAskAgainLinkLabel: "accessibility.biometricAuthentication.doNotAskAgainLinkLabel",
     doNotAskAgainLinkHint: "accessibility.biometricAuthentication.doNotAskAgainLinkHint",
   },
-} satisfies TextKeys;
+} as const;

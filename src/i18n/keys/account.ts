@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const ContactInfo = {
   emptyListMessage: "pages.manageAccount.changeContact.noDetails",
   memberShipNumber: "pages.manageAccount.changeContact.membershipNumber",
@@ -14,7 +12,7 @@ export const ContactInfo = {
   vaultRedirectionMessage: "pages.manageAccount.changeContact.vaultRedirectionMessage",
   noClose: "pages.manageAccount.changeContact.noClose",
   yesGoToVault: "pages.manageAccount.changeContact.yesGoToVault",
-} satisfies TextKeys;
+} as const;
 
 export const ChangeNotificationPreference = {
   title: "pages.manageAccount.changeNotificationPreference.title",
@@ -30,13 +28,13 @@ export const ChangeNotificationPreference = {
   notificationPopUpTitle: "pages.manageAccount.changeNotificationPreference.notificationPopUpTitle",
   callingCodeTitle: "pages.manageAccount.changeNotificationPreference.callingCodeTitle",
   saveNotificationPrefMessage: "pages.manageAccount.changeNotificationPreference.saveNotificationPrefMessage",
-} satisfies TextKeys;
+} as const;
 
 export const Services = {
   noService: "pages.manageAccount.service.noService",
   pellmontBankProtectionPlanMessage: "pages.manageAccount.service.pellmontBankProtectionPlanMessage",
   noActiveServices: "pages.manageAccount.service.noActiveServices",
-} satisfies TextKeys;
+} as const;
 
 export const manageAccount = {
   service: {
@@ -121,7 +119,7 @@ export const manageAccount = {
     confirmPin: "pages.manageAccount.others.confirmPin",
     createPin: "pages.manageAccount.others.createPinTitle",
   },
-} satisfies TextKeys;
+} as const;
 
 export const Password = {
   dateFormatForValidation: "pages.password.dateFormatForValidation",
@@ -129,7 +127,7 @@ export const Password = {
   charactersRequired: "pages.password.charactersRequired",
   maxLimit: "pages.password.maxLimit",
   reached: "pages.password.reached",
-} satisfies TextKeys;
+} as const;
 
 export const SecurityQuestion = {
   title: "pages.manageAccount.securityQuestion.title",
@@ -139,7 +137,7 @@ export const SecurityQuestion = {
   question1: "pages.manageAccount.securityQuestion.question1",
   question2: "pages.manageAccount.securityQuestion.question2",
   question3: "pages.manageAccount.securityQuestion.question3",
-} satisfies TextKeys;
+} as const;
 
 export const changePassword = {
   title: "pages.manageAccount.changePassword.title",
@@ -151,7 +149,7 @@ export const changePassword = {
   newPassword: "pages.manageAccount.changePassword.textFieldValues.newPassword",
   confirmPassword: "pages.manageAccount.changePassword.textFieldValues.confirmPassword",
   incorrectOldPassword: "pages.manageAccount.changePassword.incorrectOldPassword",
-} satisfies TextKeys;
+} as const;
 
 export const PaymentHistory = {
   title: "pages.paymentHistory.title",
@@ -161,7 +159,7 @@ export const PaymentHistory = {
   paymentPrice: "pages.paymentHistory.paymentPrice",
   noPaymentHistory: "pages.paymentHistory.noPaymentHistory",
   viewPaymentHistory: "pages.paymentHistory.viewPaymentHistory",
-} satisfies TextKeys;
+} as const;
 
 export const contractChange = {
   cancel: "pages.contractChange.cancel",
@@ -170,11 +168,11 @@ export const contractChange = {
   help: "pages.contractChange.help",
   cancelServices: "pages.contractChange.cancelServices",
   continueAt: "pages.contractChange.continueAt",
-} satisfies TextKeys;
+} as const;
 
 export const accountLanguage = {
   title: "pages.accountLanguage.title",
   selectLanguage: "pages.accountLanguage.selectLanguage",
   noteTitle: "pages.accountLanguage.noteTitle",
   noteDescription: "pages.accountLanguage.noteDescription",
-} satisfies TextKeys;
+} as const;

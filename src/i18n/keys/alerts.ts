@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const Dashboard = {
   viewCreditReport: "pages.dashboard.viewCreditReports",
   viewCreditScore: "pages.dashboard.viewCreditScore",
@@ -38,7 +36,7 @@ export const Dashboard = {
     hide: "pages.dashboard.letsGetStarted.hide",
   },
   showLess: "pages.dashboard.showLess",
-} satisfies TextKeys;
+} as const;
 
 export const Alerts = {
   business: "pages.alerts.business",
@@ -172,4 +170,4 @@ export const Alerts = {
   suffix: "pages.alerts.vqAlerts.suffix",
   verificationDate: "pages.alerts.vqAlerts.verificationDate",
   zip: "pages.alerts.vqAlerts.zip",
-} satisfies TextKeys;
+} as const;

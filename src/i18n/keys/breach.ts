@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const Breach = {
   title: "pages.breach.exposureRadar",
   exposures: "pages.breach.exposures",
@@ -145,4 +143,4 @@ export const Breach = {
       whatPIIValue: "pages.breach.breachFAQ.protectingMyData.whatPIIValue",
     },
   },
-} satisfies TextKeys;
+} as const;

@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const myBusiness = {
   confirmBusiness: {
     title: "pages.myBusiness.confirmBusiness.title",
@@ -45,7 +43,7 @@ export const myBusiness = {
     ein: "pages.myBusiness.contactInfoBusiness.ein",
     duns: "pages.myBusiness.contactInfoBusiness.duns",
   },
-} satisfies TextKeys;
+} as const;
 
 export const employeeAccounts = {
   employeeAccounts: "pages.employeeAccounts.employeeAccounts",
@@ -76,7 +74,7 @@ export const employeeAccounts = {
     resendInvite: "pages.employeeAccounts.employeeAction.resendInvite",
     reactivateEmployee: "pages.employeeAccounts.employeeAction.reactivateEmployee",
   },
-} satisfies TextKeys;
+} as const;
 
 export const handsetThreatBoard = {
   handsetThreatBoard: "pages.handsetThreatBoard.handsetThreatBoard",
@@ -115,7 +113,7 @@ export const handsetThreatBoard = {
   noScansTookPlace: "pages.handsetThreatBoard.noScansTookPlace",
   noRisksFound: "pages.handsetThreatBoard.noRisksFound",
   selectDifferentSearchPeriod: "pages.handsetThreatBoard.selectDifferentSearchPeriod",
-} satisfies TextKeys;
+} as const;
 
 export const securityTools = {
   actionPlan: "common.actionPlan",
@@ -170,4 +168,4 @@ export const securityTools = {
   commonBreachPlans: "pages.securityTools.commonBreachPlans",
   externalNotificationGuide: "pages.securityTools.externalNotificationGuide",
   additionalSecurityResources: "pages.securityTools.additionalSecurityResources",
-} satisfies TextKeys;
+} as const;

@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const Common = {
   error: "common.error",
   termsError: "common.termsError",
@@ -113,7 +111,7 @@ export const Common = {
   pin: "common.pin",
   emailAddress: "common.emailAddress",
   capture: "common.capture",
-} satisfies TextKeys;
+} as const;
 
 export const Validation = {
   emailRequired: "validation.email.required",
@@ -209,12 +207,12 @@ export const Validation = {
   lowerUpperCase: "pages.password.validationUI.lowerUpperCase",
   atLeastNumber: "pages.password.validationUI.atLeastNumber",
   atLeastSpecialChar: "pages.password.validationUI.atLeastSpecialChar",
-} satisfies TextKeys;
+} as const;
 
 export const baseContainer = {
   acceptContinue: "pages.termsAndCondition.acceptContinue",
   updatedTermsTitle: "pages.termsAndCondition.updatedTermsTitle",
-} satisfies TextKeys;
+} as const;
 
 export const drawer = {
   myAccount: "drawer.myAccount",
@@ -243,7 +241,7 @@ export const drawer = {
   vault: "drawer.vault",
   credit: "drawer.credit",
   support: "drawer.support",
-} satisfies TextKeys;
+} as const;
 
 export const LegalDocs = {
   license: "pages.legalDoc.licenses",
@@ -254,4 +252,4 @@ export const LegalDocs = {
   trustCenter: "pages.legalDoc.trustCenter",
   yourPrivacyChoices: "pages.legalDoc.yourPrivacyChoices",
   deletePersonalDataRequest: "pages.legalDoc.deletePersonalDataRequest",
-} satisfies TextKeys;
+} as const;

@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const Credit = {
   quarterly3BReport: "pages.credit.quarterly3BReport",
   quarterly3BScore: "pages.credit.quarterly3BScore",
@@ -150,7 +148,7 @@ export const Credit = {
     updateLockStatusFailureMessage: "pages.credit.creditLock.updateLockStatusFailureMessage",
     updateUnLockStatusFailureMessage: "pages.credit.creditLock.updateUnLockStatusFailureMessage",
   },
-} satisfies TextKeys;
+} as const;
 
 export const businessCredit = {
   creditReportDetail: "pages.creditBusiness.creditReportDetail",
@@ -190,7 +188,7 @@ export const businessCredit = {
   submittedCreditReportBusinessMessage: "pages.creditReports.landing.submittedCreditReportBusinessMessage",
   submittedDNBBusinessMessage: "pages.creditReports.landing.submittedDNBBusinessMessage",
   getStarted: "pages.creditReports.landing.gettingStarted",
-} satisfies TextKeys;
+} as const;
 
 export const ssn = {
   invalidDobText: "pages.ssn.invalidDobText",
@@ -202,7 +200,7 @@ export const ssn = {
   ssnPlaceholder: "pages.ssn.ssnPlaceholder",
   confirmSocialSecurityNumber: "pages.ssn.confirmSocialSecurityNumber",
   date: "pages.ssn.date",
-} satisfies TextKeys;
+} as const;
 
 export const L3 = {
   verifyIdentity: "pages.l3.verifyIdentity",
@@ -241,4 +239,4 @@ export const L3 = {
   l3ErrorText2: "pages.credit.l3ErrorText2",
   l3ErrorTextLocked: "pages.credit.l3ErrorTextLocked",
   timeLeft: "pages.l3.timeLeft",
-} satisfies TextKeys;
+} as const;

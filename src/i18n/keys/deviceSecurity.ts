@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const VPN = {
   vpn: "pages.vpn.manageVPN.vpn",
   connectOnDemand: "pages.vpn.manageVPN.connectOnDemand",
@@ -36,7 +34,7 @@ export const VPN = {
   whenShouldIUseTheVpnContent: "pages.vpn.manageVPN.whenShouldIUseTheVpnContent",
   whenShouldTrustNetwork: "pages.vpn.manageVPN.whenShouldTrustNetwork",
   whenShouldTrustNetworkContent: "pages.vpn.manageVPN.whenShouldTrustNetworkContent",
-} satisfies TextKeys;
+} as const;
 
 export const htgScan = {
   noScan: "pages.htgScan.noScan",
@@ -59,4 +57,4 @@ export const htgScan = {
   notifications: "pages.htgScan.notifications",
   enableNotifications: "pages.htgScan.enableNotifications",
   notificationMessage: "pages.htgScan.notificationMessage",
-} satisfies TextKeys;
+} as const;

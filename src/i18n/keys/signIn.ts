@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const Login = {
   title: "pages.login.title",
   invalidCredentials: "pages.login.incorrectCredential",
@@ -56,7 +54,7 @@ export const Login = {
   logoutFailed: "pages.login.logoutFailed",
   twoFactorAuthentication: "pages.login.twoFactorAuthentication",
   loginFailedBiometrics: "pages.login.loginFailedBiometrics",
-} satisfies TextKeys;
+} as const;
 
 export const Landing = {
   signUp: "pages.landing.signUpButton",
@@ -66,7 +64,7 @@ export const Landing = {
     1: { title: "pages.landing.values.1.title", body: "pages.landing.values.1.body" },
     2: { title: "pages.landing.values.2.title", body: "pages.landing.values.2.body" },
   },
-} satisfies TextKeys;
+} as const;
 
 export const Biometric = {
   enable: "pages.biometric.enable",
@@ -83,7 +81,7 @@ export const Biometric = {
   resetMobilePin: "pages.biometric.resetMobilePin",
   sameDeviceLogoutTitle: "pages.biometric.sameDeviceLogoutTitle",
   sameDeviceLogoutMessage: "pages.biometric.sameDeviceLogoutMessage",
-} satisfies TextKeys;
+} as const;
 
 export const ForgotPassword = {
   title: "pages.forgotPassword.title",
@@ -102,7 +100,7 @@ export const ForgotPassword = {
   verificationCodeError: "pages.forgotPassword.verificationCodeError",
   newPasswordPlaceholder: "pages.forgotPassword.newPasswordPlaceholder",
   confirmPasswordPlaceholder: "pages.forgotPassword.confirmPasswordPlaceholder",
-} satisfies TextKeys;
+} as const;
 
 export const Pin = {
   enterPin: "pages.pin.enterPin",
@@ -120,7 +118,7 @@ export const Pin = {
   clearPin: "pages.pin.clearPin",
   changePin: "pages.login.changePin",
   pinChanged: "pages.login.pinChanged",
-} satisfies TextKeys;
+} as const;
 
 export const SSO = {
   authorizationFailed: "pages.login.authorizationFailed",
@@ -129,4 +127,4 @@ export const SSO = {
   safariAuthorizationSuccess: "pages.login.safariAuthorizationSuccess",
   chromeAuthorizationSuccess: "pages.login.chromeAuthorizationSuccess",
   validationFailed: "pages.login.validationSSOFailed",
-} satisfies TextKeys;
+} as const;

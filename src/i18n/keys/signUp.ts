@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const Enrollment = {
   emailAddress: "pages.enrollment.emailPlaceholder",
   mailingAddress: "pages.enrollment.mailingAddress",
@@ -99,7 +97,7 @@ export const Enrollment = {
   havePartnerCode: "pages.register.havePartnerCode",
   getProtected: "pages.register.getProtected",
   invalidAccessCode: "pages.register.invalidAccessCode",
-} satisfies TextKeys;
+} as const;
 
 export const Register = {
   RegistrationFailed: "pages.register.registrationFailed",
@@ -112,7 +110,7 @@ export const Register = {
   weCollect: "pages.register.weCollect",
   passwordDoNotMatch: "pages.register.passwordDoNotMatch",
   yourCost: "pages.register.yourCost",
-} satisfies TextKeys;
+} as const;
 
 export const notificationPref = {
   subTitle: "pages.notificationPref.subTitle",
@@ -122,9 +120,9 @@ export const notificationPref = {
   buttonSubTitle3: "pages.notificationPref.buttonSubTitle3",
   alertSubTitle: "pages.notificationPref.alertSubTitle",
   placeholder: "pages.notificationPref.placeholder",
-} satisfies TextKeys;
+} as const;
 
 export const subscriberDetails = {
   headerTitle: "pages.subscriberDetails.headerTitle",
   title: "pages.subscriberDetails.title",
-} satisfies TextKeys;
+} as const;

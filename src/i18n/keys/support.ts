@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const support = {
   contactViaEmail: "pages.support.contactViaEmail",
   contactViaPhone: "pages.support.contactViaPhone",
@@ -72,7 +70,7 @@ export const support = {
     subtitle: "pages.support.claimSupport.subtitle",
     subtitle1: "pages.support.claimSupport.subtitle1",
   },
-} satisfies TextKeys;
+} as const;
 
 export const educationCenter = {
   educationCenter: "pages.educationCenter.educationCenter",
@@ -81,4 +79,4 @@ export const educationCenter = {
   businessProtection: "pages.educationCenter.businessProtection",
   posted: "pages.educationCenter.posted",
   by: "pages.educationCenter.by",
-} satisfies TextKeys;
+} as const;

@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const transactions = {
   activity: "pages.transactions.activity",
   accounts: "pages.transactions.accounts",
@@ -43,4 +41,4 @@ export const transactions = {
   limit: "pages.transactions.limit",
   alertPreferenceUpdateMessage: "pages.transactions.alertPreferenceUpdateMessage",
   alertLimitText: "pages.transactions.alertLimitText",
-} satisfies TextKeys;
+} as const;

@@ -1,5 +1,3 @@
-import type { TextKeys } from "../TextKey";
-
 export const Vault = {
   monitoring: "pages.vaults.monitoring",
   password: "pages.vaults.password",
@@ -324,4 +322,4 @@ export const Vault = {
     fileDownloaded: "pages.docAndImages.fileDownloaded",
     previewDocument: "pages.docAndImages.previewDocument",
   },
-} satisfies TextKeys;
+} as const;
