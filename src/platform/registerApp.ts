@@ -1,4 +1,4 @@
-import "expo/src/Expo.fx";
+import "expo"; // sets up the process
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 

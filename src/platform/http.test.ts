@@ -1,0 +1,54 @@
+import { createServer, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import Constants from "expo-constants";
+import { buildSettings } from "@/platform/buildSettings";
+import { http } from "@/platform/http";
+
+let server: Server;
+let host: string;
+let heard: string[] = [];
+
+beforeAll(async () => {
+  server = createServer((request, response) => {
+    heard.push(`${request.method} ${request.url}`);
+    response.writeHead(request.url === "/refused" ? 403 : 200).end('{"isSuccess":true}');
+  });
+  await new Promise<void>((listening) => server.listen(0, listening));
+  host = `localhost:${(server.address() as AddressInfo).port}`;
+  buildSettings.LOCAL_BACK_END = host;
+});
+beforeEach(() => {
+  heard = [];
+});
+afterAll(() => {
+  server.close();
+  server.closeAllConnections();
+});
+
+test("the local back end answers to its https address", async () => {
+  const answer = await http.request(`https://${host}/save`, { method: "POST", body: "{}" });
+  expect([answer.status, await answer.json()]).toEqual([200, { isSuccess: true }]);
+  expect(heard).toEqual(["POST /save"]);
+});
+
+test("a refusal is an answer, a broken connection a failure", async () => {
+  expect((await http.request(`https://${host}/refused`)).status).toBe(403);
+  buildSettings.LOCAL_BACK_END = "localhost:9";
+  await expect(http.request("https://localhost:9/")).rejects.toThrow();
+  buildSettings.LOCAL_BACK_END = host;
+});
+
+test("no other address loses its encryption", async () => {
+  buildSettings.LOCAL_BACK_END = host.slice(0, -1); // the first digits of the port
+  await expect(http.request(`https://${host}/`)).rejects.toThrow();
+  buildSettings.LOCAL_BACK_END = host;
+
+  const { extra } = Constants.expoConfig ?? {};
+  Object.assign(extra ?? {}, { VARIANT: "STAGE", LOCAL_BACK_END: host });
+  let staged = http;
+  jest.isolateModules(() => {
+    staged = require("@/platform/http").http;
+  });
+  await expect(staged.request(`https://${host}/`)).rejects.toThrow();
+  expect(heard).toEqual([]);
+});
