@@ -3,10 +3,23 @@ const { readBuildSettings } = require("./build-settings");
 
 const localFile = `${__dirname}/build-settings.local.json`;
 const brands = {
-  myCorvane: { name: "MyCorvane", id: "com.corvane.mobile" },
-  bwd: { name: "Brightward", id: "com.brightward.mobile" },
-  corvaneBusiness: { name: "Corvane Business Suite", id: "com.corvane.business" },
+  myCorvane: { name: "MyCorvane", id: "com.corvane.mobile", iconGround: "#004364" },
+  bwd: { name: "Brightward", id: "com.brightward.mobile", iconGround: "#FFFFFF" },
+  corvaneBusiness: { name: "Corvane Business Suite", id: "com.corvane.business", iconGround: "#262626" },
 };
+
+/** Android finds a font by the name given here, iOS by the one in the font itself; both are the same. */
+const fonts = [
+  ["OpenSans-Regular", "400Regular/OpenSans_400Regular", 400],
+  ["OpenSans-Medium", "500Medium/OpenSans_500Medium", 500],
+  ["OpenSans-SemiBold", "600SemiBold/OpenSans_600SemiBold", 600],
+  ["OpenSans-Bold", "700Bold/OpenSans_700Bold", 700],
+  ["OpenSans-ExtraBold", "800ExtraBold/OpenSans_800ExtraBold", 800],
+  ["OpenSans-LightItalic", "300Light_Italic/OpenSans_300Light_Italic", 300, "italic"],
+].map(([fontFamily, file, weight, style]) => {
+  const path = `./node_modules/@expo-google-fonts/open-sans/${file}.ttf`;
+  return { fontFamily, fontDefinitions: [{ path, weight, style }] };
+});
 
 module.exports = () => {
   const settings = readBuildSettings(
@@ -14,19 +27,44 @@ module.exports = () => {
     existsSync(localFile) ? JSON.parse(readFileSync(localFile, "utf8")) : {},
   );
   const brand = brands[settings.FLAVOR];
+  const drawn = (name) => `./assets/${settings.FLAVOR}/${name}.png`;
   return {
     name: brand.name,
     slug: "protect-suite",
     version: "6.0.0",
     scheme: brand.id,
     userInterfaceStyle: "automatic",
-    web: { bundler: "metro", output: "single" },
-    android: { package: brand.id },
+    icon: drawn("icon"),
+    web: { bundler: "metro", output: "single", favicon: drawn("icon") },
+    android: {
+      package: brand.id,
+      adaptiveIcon: {
+        foregroundImage: drawn("foreground"),
+        monochromeImage: drawn("monochrome"),
+        backgroundColor: brand.iconGround,
+      },
+    },
     ios: { bundleIdentifier: brand.id, supportsTablet: true },
     plugins: [
+      [
+        "expo-font",
+        {
+          android: { fonts },
+          ios: { fonts: fonts.map(({ fontDefinitions }) => fontDefinitions[0].path) },
+        },
+      ],
+      [
+        "expo-splash-screen",
+        {
+          image: drawn("launch"),
+          imageWidth: 288,
+          backgroundColor: "#FFFFFF",
+          dark: { image: drawn("launchDark"), backgroundColor: "#000000" },
+        },
+      ],
       "expo-secure-store",
       "expo-local-authentication",
-      "expo-notifications",
+      ["expo-notifications", { icon: drawn("notification"), color: "#004364" }],
       "expo-location",
       "expo-image-picker",
       "expo-background-task",
