@@ -82,7 +82,7 @@ const partnersWithoutBilling = [
 /** The gateway's client for the signed-in account. */
 class Client extends Api {
   /** Stores the active services. A second-brand account that was cancelled has none, so the server isn't asked. */
-  async getServiceDetail() {
+  getServiceDetail = async () => {
     if (!(await AccountUtils.checkIsBWDCancelFlow())) {
       await this.getServiceInfo();
       return;
@@ -91,28 +91,26 @@ class Client extends Api {
     const previousServices = await AccountStore.myServices.get();
     await AccountStore.myServices.set(null);
     await AccountUtils.requiredStepsForServiceInfo(previousServices);
-  }
+  };
 
-  getServiceInfo() {
-    return requestServiceInfo(this);
-  }
+  getServiceInfo = () => requestServiceInfo(this);
 
   /** `selectedSecurityQuestion` is empty until the subscriber has chosen some. */
-  async getAllSecurityQuestionInfo(email: string) {
+  getAllSecurityQuestionInfo = async (email: string) => {
     type Answer = { selectedSecurityQuestion: SecurityQuestion[]; securityQuestions: SecurityQuestion[] };
     return this.internalPost<Answer>({
       endpoint: `${this.apiPrependValue}:api/security-question/get-security-questions`,
       body: { email, isSuccess: true, languageIdForMobile: await AccountUtils.getLanguageIdForMobile() },
     });
-  }
+  };
 
-  saveSecurityQuestionInfo(securityQuestionAnswer: SecurityQuestionAnswer[]) {
+  saveSecurityQuestionInfo = (securityQuestionAnswer: SecurityQuestionAnswer[]) => {
     const endpoint = `${this.apiPrependValue}:api/security-question/save-security-questions`;
     return this.internalPost<Outcome & { Message: string }>({ endpoint, body: { securityQuestionAnswer } });
-  }
+  };
 
   /** Stores the partner's record and what follows from it. Two switches only ever go on, until the logout. */
-  async getPartnerDetails() {
+  getPartnerDetails = async () => {
     const partner = await this.internalPost<PartnerDetails>({
       endpoint: "corvane:api/partnerservice/getPartnerDetails",
     });
@@ -123,41 +121,40 @@ class Client extends Api {
     if (partner.isAllowChangePassword) await AccountStore.isAllowChangePassword.set(true);
     await AccountStore.partnerDetails.set(partner);
     return partner;
-  }
+  };
 
-  async getPaymentDetails() {
+  getPaymentDetails = async () => {
     const endpoint = "corvane:api/paymentInfo/getPaymentMethodDetails";
     return this.internalPost<PaymentInfo>({ endpoint, body: { isBWDUser: await AccountStore.isBwdUserLoggedIn() } });
-  }
+  };
 
-  getPaymentHistory() {
+  getPaymentHistory = () => {
     const route = "api/paymentInfo/getPaymentHistoryDetails";
     type Answer = { paymentHistory: PaymentHistoryEntry[] | null };
     return this.internalPost<Answer>({ endpoint: `corvane:${route}`, body: route });
-  }
+  };
 
-  getUpgradePackageAmountDetails(body: UpgradePackageAmountRequest) {
+  getUpgradePackageAmountDetails = (body: UpgradePackageAmountRequest) => {
     const endpoint = "corvane:api/userServices/GetUpgradePackageAmountDetails";
     return this.internalPost<{ tax: number | string; newCharge: number | string }>({ endpoint, body });
-  }
+  };
 
-  saveBillingInfo(payment: PaymentInfo, isCreditCard: boolean, address: BillingAddress) {
+  saveBillingInfo = (payment: PaymentInfo, isCreditCard: boolean, address: BillingAddress) => {
     const endpoint = "corvane:api/billing-info/save-billing-info";
     const body = getSaveBillingParameters(payment, isCreditCard, address);
     return this.internalPost<Outcome>({ endpoint, body });
-  }
+  };
 
-  async saveBWDBillingInfo(creditCardDetails: BWDCardDetails) {
+  saveBWDBillingInfo = async (creditCardDetails: BWDCardDetails) => {
     const endpoint = "corvane:api/billing-info/save-billing-info";
     const body = { creditCardDetails, isBWDUser: await AccountStore.isBwdUserLoggedIn() };
     return this.internalPost<Outcome>({ endpoint, body });
-  }
+  };
 
-  getPersonalInfoFromConsolidation(forCountryCode?: boolean, apply?: boolean) {
-    return requestAccountInformation(this, forCountryCode, apply);
-  }
+  getPersonalInfoFromConsolidation = (forCountryCode?: boolean, apply?: boolean) =>
+    requestAccountInformation(this, forCountryCode, apply);
 
-  savePersonalInfoFromConsolidation({ _unifiedAccountInfo: account }: AccountInformation) {
+  savePersonalInfoFromConsolidation = ({ _unifiedAccountInfo: account }: AccountInformation) => {
     const { _personalAccountInformation: person, _businessInformation: business } = account;
     const optOuts = account._contactPreference;
     const body = {
@@ -176,114 +173,112 @@ class Client extends Api {
     };
     const endpoint = "api/accountInfo/saveContactInformation";
     return this.internalPost<Outcome & { isSuccess: boolean }>({ endpoint, body });
-  }
+  };
 
-  getUpdatedTermsAndConditions() {
+  getUpdatedTermsAndConditions = () => {
     type Answer = { isTermsAndConditionUpdated: boolean; legalDocuments: { value: string }[] };
     const endpoint = "corvane:api/termsandcondition/getPartnerLatestTermsConditions";
     return this.internalPost<Answer>({ endpoint, body: {} });
-  }
+  };
 
-  acceptUpdatedTermsAndConditions() {
+  acceptUpdatedTermsAndConditions = () => {
     const endpoint = "corvane:api/termsandcondition/acceptTermsConditions";
     return this.internalPost<unknown>({ endpoint, body: {} });
-  }
+  };
 
   /** `flows` is null once the list was dismissed. */
-  async getUserLetsGetStartedFlows() {
-    return this.internalPost<{ hasError: boolean; flows: GetStartedFlow[] | null }>({
+  getUserLetsGetStartedFlows = async () =>
+    this.internalPost<{ hasError: boolean; flows: GetStartedFlow[] | null }>({
       endpoint: `${this.apiPrependValue}:api/nextSteps/GetUserLetsgetStartedFlows`,
       body: { languageIdForMobile: await AccountUtils.getLanguageIdForMobile() },
     });
-  }
 
-  updateUserGetStartedItem(id: number, name: string, status: string) {
+  updateUserGetStartedItem = (id: number, name: string, status: string) => {
     this.postInBackground({ endpoint: "api/nextSteps/updateUserStepItem", body: { id, name, status } });
-  }
+  };
 
-  dismissAllGetStartedItems() {
+  dismissAllGetStartedItems = () => {
     this.postInBackground({ endpoint: "api/nextSteps/DismissAllItemsByFlowType" });
-  }
+  };
 
   /** `EventName` is one of `AppConstants.MobileEvents`. */
-  async addMobileEvent(EventName: string) {
+  addMobileEvent = async (EventName: string) => {
     const body = { DeviceId: await DeviceUtils.getDeviceVendorId(), EventName };
     this.postInBackground({ endpoint: "corvane:api/accountInfo/PrescribeMobileEvent", body });
-  }
+  };
 
-  getAlertMessageBanner() {
+  getAlertMessageBanner = () => {
     const endpoint = "corvane:api/messageBanner/getAlertMessageBanner";
     type Answer = { messageBanner: { alertMessageBanners: AlertMessageBanner[] } };
     return this.internalPost<Answer>({ endpoint, body: "" });
-  }
+  };
 
-  dismissAlertMessageBanner(alertId: string | number) {
+  dismissAlertMessageBanner = (alertId: string | number) => {
     const endpoint = "corvane:api/messageBanner/DismissAlertMessage";
     return this.internalPost<{ isSuccess: boolean; isUpdated: boolean }>({ endpoint, body: { alertId } });
-  }
+  };
 
   /** Answers whether the server refused. */
-  async logOutUser() {
+  logOutUser = async () => {
     const answer = await this.internalPost<{ hasError?: boolean }>({
       endpoint: "corvane:api/accountInfo/MobileLogout",
     });
     return answer.hasError ?? false;
-  }
+  };
 
-  async isDeviceLimitExceeded() {
+  isDeviceLimitExceeded = async () => {
     type Answer = { HasError: boolean; Errors: string[]; isDeviceLimitExceed: boolean };
     return this.internalPost<Answer>({
       endpoint: "corvane:api/accountInfo/IsMobileDeviceLimitExceeded",
       body: { DeviceVendorId: await DeviceUtils.getDeviceVendorId() },
     });
-  }
+  };
 
-  async userTokenValid() {
+  userTokenValid = async () => {
     const answer = await this.internalPost<{ isTokenValid: boolean }>({
       endpoint: "corvane:api/accountInfo/IsMobileUserTokenValid",
       body: { ApplicationGuid: await DeviceUtils.createUUID() },
     });
     return answer.isTokenValid;
-  }
+  };
 
-  async getUserService() {
-    return this.internalPost<{ hasError: boolean; serviceCategories: ServiceCategory[] }>({
+  getUserService = async () =>
+    this.internalPost<{ hasError: boolean; serviceCategories: ServiceCategory[] }>({
       endpoint: `${this.apiPrependValue}:api/userServices/GetUserService`,
       body: {
         isBWDUser: await AccountStore.isBwdUserLoggedIn(),
         languageIdForMobile: await AccountUtils.getLanguageIdForMobile(),
       },
     });
-  }
 
   /** `cancelDate`: "M/D/YYYY hh:mm", or "". */
-  getUserCancellationStatus() {
+  getUserCancellationStatus = () => {
     const route = "api/userservices/GetCancellationStatus";
     return this.internalPost<{ cancelDate: string }>({ endpoint: `corvane:${route}`, body: route });
-  }
+  };
 
-  updateNumberOfEmployees(numberOfEmployees: string) {
+  updateNumberOfEmployees = (numberOfEmployees: string) => {
     const endpoint = "corvane:api/userServices/UpdateNumberOfEmployees";
     return this.internalPost<unknown>({ endpoint, body: { numberOfEmployees } });
-  }
+  };
 
-  updateLanguage(languageId: number) {
+  updateLanguage = (languageId: number) => {
     const endpoint = "corvane:api/userServices/language";
     return this.internalPost<{ hasError: boolean; isSuccess: boolean }>({ endpoint, body: { languageId } });
-  }
+  };
 
   /** Only the dark-web services speak the user's language. */
-  async updateFourIQWithUserLanguage() {
+  updateFourIQWithUserLanguage = async () => {
     if (!(await AccountStore.checkIfFourIQServiceAvailable())) return undefined;
     const endpoint = "corvane:api/userServices/UpdateLanguageForServices";
     return this.internalPost<unknown>({ endpoint, body: {} });
-  }
+  };
 
-  async getFamilyUsers() {
+  getFamilyUsers = async () => {
     const endpoint = "corvane:api/family/get-user-family";
     const body = { isBWDUser: await AccountStore.isBwdUserLoggedIn() };
     return this.internalPost<{ hasFamilyService: boolean; familyMembers: unknown[] }>({ endpoint, body });
-  }
+  };
 }
 
 export const AccountApi = new Client(gatewayHost);

@@ -12,22 +12,23 @@ export interface BusinessSearchResult {
 
 /** Finds the subscriber's company at a business bureau and links it. `creditProvider`: `AppConstants.Dashboard`. */
 class Client extends Api {
-  async searchCompany(name = "", city = "", state = "", creditProvider: string) {
+  searchCompany = async (name = "", city = "", state = "", creditProvider: string) => {
     const body = { Name: name, City: city, State: state, SearchLimit: "10", CreditProvider: creditProvider };
     type Answer = { HasError: boolean; Companies: BusinessSearchResult[] | null };
     const answer = await this.send<Answer>("SearchCompany", body);
     return answer.HasError ? [] : (answer.Companies ?? []);
-  }
+  };
 
-  registerBusiness({ Id, Name, Address, City, State, Zip, PhoneNumber }: BusinessSearchResult, creditProvider: string) {
+  registerBusiness = (
+    { Id, Name, Address, City, State, Zip, PhoneNumber }: BusinessSearchResult,
+    creditProvider: string,
+  ) => {
     const company = { CompanyId: Id, Name, Address, City, State, Zip, PhoneNumber, CreditProvider: creditProvider };
     return this.isAccepted("RegisterBusinessForCreditMonitoring", { BusinessInfoList: [company] });
-  }
+  };
 
   /** `body`: `BusinessStore.getAddBusinessData`, and what the review page adds. */
-  createSalesForceCaseForBusiness(body: object) {
-    return this.isAccepted("CreateSalesForceBusinessProfileCase", body);
-  }
+  createSalesForceCaseForBusiness = (body: object) => this.isAccepted("CreateSalesForceBusinessProfileCase", body);
 
   private async isAccepted(action: string, body: object) {
     return !(await this.send<{ HasError: boolean }>(action, body)).HasError;

@@ -19,23 +19,21 @@ export interface BusinessCreditHistoryEntry {
 /** Reports and scores of the business bureaus. `CreditProvider`: `AppConstants.Dashboard`. */
 class Client extends Api {
   /** A list whose first entry counts. Without `reportId` it is the latest report. */
-  getGetBusinessCreditReportList(CreditProvider: string, reportId?: string) {
+  getGetBusinessCreditReportList = (CreditProvider: string, reportId?: string) => {
     const body = reportId ? { CreditProvider, ReportPK: reportId } : { CreditProvider };
     return this.send<BusinessCreditReport[]>("GetBusinessCreditReport", body);
-  }
+  };
 
-  getGetOrderNewBusinessCreditReportList(CreditProvider: string) {
-    return this.send<BusinessCreditReport[]>("OrderNewBusinessCreditReport", { CreditProvider });
-  }
+  getGetOrderNewBusinessCreditReportList = (CreditProvider: string) =>
+    this.send<BusinessCreditReport[]>("OrderNewBusinessCreditReport", { CreditProvider });
 
-  getGetBusinessCreditScoreTrackerList(CreditProvider: string, MaxLimit: string) {
-    return this.send<BusinessScoreTracker>("GetBusinessCreditScoreTracker", { CreditProvider, MaxLimit });
-  }
+  getGetBusinessCreditScoreTrackerList = (CreditProvider: string, MaxLimit: string) =>
+    this.send<BusinessScoreTracker>("GetBusinessCreditScoreTracker", { CreditProvider, MaxLimit });
 
-  getSMBCreditHistory() {
+  getSMBCreditHistory = () => {
     const route = "api/SmallBusinessCreditReport/GetSMBCreditHistory";
     return this.send<BusinessCreditHistoryEntry[]>("GetSMBCreditHistory", route);
-  }
+  };
 
   private send<Answer>(action: string, body: object | string) {
     const endpoint = `${this.apiPrependValue}:api/SmallBusinessCreditReport/${action}`;

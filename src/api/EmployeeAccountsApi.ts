@@ -23,16 +23,16 @@ export interface EmployeeDetails {
 
 class Client extends Api {
   /** The back end knows the filters by their texts in the app's language. */
-  getEmployeeDetails(status: string) {
+  getEmployeeDetails = (status: string) => {
     const endpoint = `${this.apiPrependValue}:api/SmallBusinessEmployee/GetEmployeeDetails`;
     return this.internalPost<EmployeeDetails>({ endpoint, body: { status: status || MessageConstants.Common.all } });
-  }
+  };
 
-  saveEmployeeDetails(EmployeeList: Partial<EmployeeRecord>[]) {
+  saveEmployeeDetails = (EmployeeList: Partial<EmployeeRecord>[]) => {
     const endpoint = `${this.apiPrependValue}:api/SmallBusinessEmployee/SaveEmployeeDetails`;
     type Answer = { IsSuccess: boolean; HasError: boolean; Errors: string[] };
     return this.internalPost<Answer>({ endpoint, body: { EmployeeList, Source: "Mobile" } });
-  }
+  };
 }
 
 export const EmployeeAccountsApi = new Client(gatewayHost);

@@ -43,25 +43,20 @@ export interface ScannedDeviceDetails {
 
 /** Phone scans of the employees, the "children" of a business account. Dates: "YYYY-MM-DD". */
 class Client extends Api {
-  getChildDailyScanList(StartDate: string, EndDate: string) {
-    return this.send<DailyScans[]>("ChildDailyScans", { StartDate, EndDate });
-  }
+  getChildDailyScanList = (StartDate: string, EndDate: string) =>
+    this.send<DailyScans[]>("ChildDailyScans", { StartDate, EndDate });
 
-  getChildWidgetInfo(StartDate: string, EndDate: string) {
-    return this.send<ThreatBoardSummary>("ChildHandsetThreatBoardSummary", { StartDate, EndDate });
-  }
+  getChildWidgetInfo = (StartDate: string, EndDate: string) =>
+    this.send<ThreatBoardSummary>("ChildHandsetThreatBoardSummary", { StartDate, EndDate });
 
-  getChildTopRisksList(StartDate: string, EndDate: string) {
-    return this.send<TopRisk[]>("ChildTopRisks", { StartDate, EndDate });
-  }
+  getChildTopRisksList = (StartDate: string, EndDate: string) =>
+    this.send<TopRisk[]>("ChildTopRisks", { StartDate, EndDate });
 
-  getEmployeeScanDevicesList(StartDate: string, EndDate: string) {
-    return this.send<ScannedDevice[]>("ChildList", { StartDate, EndDate });
-  }
+  getEmployeeScanDevicesList = (StartDate: string, EndDate: string) =>
+    this.send<ScannedDevice[]>("ChildList", { StartDate, EndDate });
 
-  getDeviceDetails(StartDate: string, EndDate: string, DeviceId: string, ChildIronvaleID: string) {
-    return this.send<ScannedDeviceDetails>("GetDeviceDetails", { StartDate, EndDate, DeviceId, ChildIronvaleID });
-  }
+  getDeviceDetails = (StartDate: string, EndDate: string, DeviceId: string, ChildIronvaleID: string) =>
+    this.send<ScannedDeviceDetails>("GetDeviceDetails", { StartDate, EndDate, DeviceId, ChildIronvaleID });
 
   /** Known to the business edition alone, so the prefix doesn't follow the edition. */
   private send<Answer>(action: string, body: object) {

@@ -30,22 +30,20 @@ export interface MfaValidateResult {
 
 /** The verification code of a password sign-in. */
 class Client extends Api {
-  getCommunicationOptions() {
+  getCommunicationOptions = () => {
     const endpoint = "api/communication/get-communication-options";
     return this.internalPost<CommunicationOptionsResult>({ endpoint });
-  }
+  };
 
   /** 0: e-mail, 1: text message, 3: voice call. */
-  generateSendMFA(MFAPreference: number) {
-    return this.internalPost<MfaSendResult>({
+  generateSendMFA = (MFAPreference: number) =>
+    this.internalPost<MfaSendResult>({
       endpoint: "corvane:api/MFA/GenerateAndSendMFA",
       body: { MFAPreference },
     });
-  }
 
-  validateMFA(body: MfaValidateRequest) {
-    return this.internalPost<MfaValidateResult>({ endpoint: "corvane:api/MFA/ValidateMFA", body });
-  }
+  validateMFA = (body: MfaValidateRequest) =>
+    this.internalPost<MfaValidateResult>({ endpoint: "corvane:api/MFA/ValidateMFA", body });
 }
 
 export const MfaApi = new Client(gatewayHost);

@@ -129,92 +129,73 @@ interface Outcome {
 /** The registration service, for everything that a person needs before there is an account or a sign-in. */
 class Client extends Api {
   /** Most routes stand behind the identifier of the installation. */
-  async routeWithGUID(route: string) {
-    return `${await AccountStore.persistedAppGuid.get()}/${route}`;
-  }
+  routeWithGUID = async (route: string) => `${await AccountStore.persistedAppGuid.get()}/${route}`;
 
-  getSubscriberServiceDetails() {
+  getSubscriberServiceDetails = () => {
     const { accessCode, BreachCodeType } = RegistrationStore;
     const isBwd = BreachCodeType === AppConstants.BreachCodeType.bwd;
     const body = { ProvisionalId: accessCode, ...(isBwd && { IsBWDUser: true }) };
     return this.postWithGUID<SubscriberServiceDetails>("GetLookupSubscriberDetail", body);
-  }
+  };
 
-  getCountryList() {
-    return this.getWithGUID<{ Country: CountryRecord[] }>("GetCountries");
-  }
+  getCountryList = () => this.getWithGUID<{ Country: CountryRecord[] }>("GetCountries");
 
-  getStateListByCountry(country: string) {
-    return this.postWithGUID<StateList>("GetStatesByCountry", { Country: country });
-  }
+  getStateListByCountry = (country: string) => this.postWithGUID<StateList>("GetStatesByCountry", { Country: country });
 
-  getStateList() {
-    return this.getWithGUID<StateList>("GetStates");
-  }
+  getStateList = () => this.getWithGUID<StateList>("GetStates");
 
-  validateAccessCode(accessCode: string) {
-    return this.postWithGUID<AccessCodeResult>("ValidateAccessCode", { ProvisionalID: accessCode });
-  }
+  validateAccessCode = (accessCode: string) =>
+    this.postWithGUID<AccessCodeResult>("ValidateAccessCode", { ProvisionalID: accessCode });
 
-  validateEmail(email = RegistrationStore.email) {
-    return this.postWithGUID<EmailCheckResult>("ValidateIfEmailExist", { Email: email });
-  }
+  validateEmail = (email = RegistrationStore.email) =>
+    this.postWithGUID<EmailCheckResult>("ValidateIfEmailExist", { Email: email });
 
   /** `HasError` true means that the address is free for this partner. */
-  validateEmailWithPartner() {
+  validateEmailWithPartner = () => {
     const { email, partnerId } = RegistrationStore;
     return this.postWithGUID<{ HasError: boolean }>("ValidateEmailByPartner", { Email: email, partnerID: partnerId });
-  }
+  };
 
   /** Without an access code ("") the generic documents. */
-  getTermsAndConditions(accessCode: string) {
-    return this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: accessCode });
-  }
+  getTermsAndConditions = (accessCode: string) =>
+    this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: accessCode });
 
-  getPellmontTermsAndConditions() {
-    return this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: "", EnrollmentType: "SSO" });
-  }
+  getPellmontTermsAndConditions = () =>
+    this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: "", EnrollmentType: "SSO" });
 
-  getPartnerInfo() {
+  getPartnerInfo = () => {
     const body = { ProvisionalId: RegistrationStore.accessCode };
     return this.postWithGUID<{ IsPartnerApprovedCaptureSMSNumber: boolean }>("enroll/GetPartnerInfo", body);
-  }
+  };
 
-  getDefaultBillingForProvisionalId() {
-    return this.postWithGUID<DefaultBilling>("GetDefaultBillingInfo", { ProvisionalId: RegistrationStore.accessCode });
-  }
+  getDefaultBillingForProvisionalId = () =>
+    this.postWithGUID<DefaultBilling>("GetDefaultBillingInfo", { ProvisionalId: RegistrationStore.accessCode });
 
-  getPellmontBankSSODetails() {
-    return this.getWithGUID<PartnerSSODetails>("enroll/GetEncryptedPellmontBankSSODetails");
-  }
+  getPellmontBankSSODetails = () => this.getWithGUID<PartnerSSODetails>("enroll/GetEncryptedPellmontBankSSODetails");
 
   /** `subrPk` comes from `validateOTP`. */
-  resetPassword(newPassword: string, subrPk: string) {
-    return this.post<Outcome>("ResetPassword", { newPassword, SubrPK: subrPk });
-  }
+  resetPassword = (newPassword: string, subrPk: string) =>
+    this.post<Outcome>("ResetPassword", { newPassword, SubrPK: subrPk });
 
-  validateOTP(email: string, code: string) {
+  validateOTP = (email: string, code: string) => {
     const body = { Email: email.trim(), PasswordResetCode: code };
     return this.post<Outcome & { SUBR_PK: string }>("ValidatePasswordResetCode", body);
-  }
+  };
 
-  generateOTP(email: string) {
-    return this.post<Outcome>("GeneratePasswordResetCode", { Email: email.trim() });
-  }
+  generateOTP = (email: string) => this.post<Outcome>("GeneratePasswordResetCode", { Email: email.trim() });
 
-  validateDomainName(domain: string) {
+  validateDomainName = (domain: string) => {
     type Answer = { IsSuccess: boolean; IsDomainBlackListed: boolean; ErrorMessage: string | null };
     return this.post<Answer>("IsDomainBlackListed", { domainName: domain.trim() });
-  }
+  };
 
-  validateSSOTermsAndCondition(body: SSOValidationRequest) {
-    return this.post<{ IsSuccess: boolean; IsTnCAccepted: boolean }>("ValidateSSOTokenWithTnC", body);
-  }
+  validateSSOTermsAndCondition = (body: SSOValidationRequest) =>
+    this.post<{ IsSuccess: boolean; IsTnCAccepted: boolean }>("ValidateSSOTokenWithTnC", body);
 
   /** Nobody waits for it, and a refusal is recorded already. */
-  saveCampaignData(campaignData: CampaignData) {
+  saveCampaignData = (campaignData: CampaignData) => {
     this.post("SaveCampaignData", campaignData).catch(() => {});
-  }
+  };
 
   private async getWithGUID<Answer>(route: string) {
     return this.get<Answer>(await this.routeWithGUID(route));

@@ -18,21 +18,19 @@ export interface MobileAppVersions {
 /** The account routes of the registration service. They carry no identifier of the installation. */
 class Client extends Api {
   /** `Status` "OK": the account exists. */
-  registerUser() {
+  registerUser = () => {
     const body = RegistrationStore.isPaymentIncluded ? createUserWithPayment() : createUserForCompleteRegistration();
     return this.post<{ Status: string }>("CompleteRegistration", body);
-  }
+  };
 
-  getForceUpdateInfo(AppName: string) {
-    return this.post<MobileAppVersions>("GetMobileAppVersion", { AppName });
-  }
+  getForceUpdateInfo = (AppName: string) => this.post<MobileAppVersions>("GetMobileAppVersion", { AppName });
 
   /** Also keeps whether the partner has more than one language. */
-  async getPartnerLanguage(partnerId: number) {
+  getPartnerLanguage = async (partnerId: number) => {
     const answer = await this.post<{ PartnerLanguageList?: unknown[] }>("GetPartnerLanguage", { partnerId });
     AccountStore.isTranslateAvailable = (answer.PartnerLanguageList?.length ?? 0) > 1;
     return answer;
-  }
+  };
 }
 
 export const RegistrationApi = new Client(() => {

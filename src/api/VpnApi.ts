@@ -14,7 +14,7 @@ export interface VpnAccountDetails {
 
 class Client extends Api {
   /** Stores the VPN account's credentials. `activate` reports that this device begins to use them. */
-  async getVpnAccountDetails(activate: boolean, networkName: string) {
+  getVpnAccountDetails = async (activate: boolean, networkName: string) => {
     const DeviceId = await DeviceUtils.getDeviceVendorId();
     const answer = await this.internalPost<VpnAccountDetails>({
       endpoint: "corvane:api/MobileVPN/GetVPNAccountDetails",
@@ -26,10 +26,10 @@ class Client extends Api {
     if (activate) await VpnStore.vpnEntryActivated.set(true);
     await VpnStore.isVpnDeviceLimitExceed.set(answer.isDeviceLimitExceeded ?? false);
     return answer;
-  }
+  };
 
-  async removeVpnDevice() {
-    return this.internalPost<{ hasError?: boolean }>({
+  removeVpnDevice = async () =>
+    this.internalPost<{ hasError?: boolean }>({
       endpoint: "corvane:api/MobileVPN/RemoveVPNDevice",
       body: {
         DeviceId: await DeviceUtils.getDeviceVendorId(),
@@ -37,23 +37,22 @@ class Client extends Api {
         VPNId: await VPNModule.getDeviceId(),
       },
     });
-  }
 
   /** The report of a connection's start or end, on iOS. */
-  async insertSessionDetails(hasEnded: boolean) {
+  insertSessionDetails = async (hasEnded: boolean) => {
     const [isKnown, traffic] = (hasEnded && (await VPNModule.getUsageSession())) || [false, 0];
     return this.insertVpnSessionDetails(hasEnded, isKnown ? traffic : 0);
-  }
+  };
 
   /** On Android the client tells the traffic later, by "VpnUsageStatus": whoever hears it reports the end. */
-  async insertSessionDetailsForAndroid(hasEnded: boolean) {
+  insertSessionDetailsForAndroid = async (hasEnded: boolean) => {
     if (hasEnded) await VPNModule.getUsageSession(1);
     else await this.insertVpnSessionDetails(false, 0);
-  }
+  };
 
   /** Before the connection's values are cleared. No times travel: the back end takes its own and the duration. */
-  async insertVpnSessionDetails(hasEnded: boolean, traffic: unknown) {
-    return this.internalPost<unknown>({
+  insertVpnSessionDetails = async (hasEnded: boolean, traffic: unknown) =>
+    this.internalPost<unknown>({
       endpoint: "corvane:api/MobileVPN/InsertVPNSessionDetails",
       body: {
         NukeUserId: 0,
@@ -70,7 +69,6 @@ class Client extends Api {
         SessionStatus: hasEnded ? "INACTIVE" : "ACTIVE",
       },
     });
-  }
 }
 
 export const VpnApi = new Client(gatewayHost);

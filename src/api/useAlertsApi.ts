@@ -92,7 +92,7 @@ export class AlertsApi {
   constructor(private readonly client: GatewayClient) {}
 
   /** Newest first; a list of a thousand alerts or more stays as the server sent it. */
-  async getConsolidatedUserAlertList() {
+  getConsolidatedUserAlertList = async () => {
     const alerts = await this.client.internalPost<AlertItem[]>({
       endpoint: `${this.client.apiPrependValue}:api/alerts/getAlertsForConsolidatedUser`,
       body: {
@@ -102,9 +102,16 @@ export class AlertsApi {
       },
     });
     return Array.isArray(alerts) && alerts.length < 1000 ? newestFirst(alerts) : alerts;
-  }
+  };
 
-  async getAlertDetail({ alertID, isBWDAlert, serviceType, bwdAlertType, isChildUser, childEmailAddress }: AlertItem) {
+  getAlertDetail = async ({
+    alertID,
+    isBWDAlert,
+    serviceType,
+    bwdAlertType,
+    isChildUser,
+    childEmailAddress,
+  }: AlertItem) => {
     const ServiceType = isBWDAlert ? null : serviceType;
     const BWDAlertType = isBWDAlert ? bwdAlertType : null;
     return this.client.internalPost<AlertDetailResponse>({
@@ -116,17 +123,17 @@ export class AlertsApi {
         languageIdForMobile: await AccountUtils.getLanguageIdForMobile(),
       },
     });
-  }
+  };
 
   /** Answers whether the alert has its new status. */
-  async updateAlert(alert: AlertItem, markRead = false) {
+  updateAlert = async (alert: AlertItem, markRead = false) => {
     const endpoint = "corvane:api/alerts/updateAlertItem";
     const body = alertUpdate(alert, markRead);
     type Answer = { isIVXSuccess?: boolean; isBWDSuccess?: boolean };
     const { isIVXSuccess, isBWDSuccess } = await this.client.internalPost<Answer>({ endpoint, body });
     const isTransaction = body.alertItemRequest[0]?.serviceType === AppConstants.Alerts.ServiceType.mxAlertServiceType;
     return Boolean(isIVXSuccess || (isTransaction && isBWDSuccess));
-  }
+  };
 }
 
 export const useAlertsApi = () => useGatewayApi(AlertsApi);

@@ -7,7 +7,10 @@ export function useApiClient(apiHost: string) {
   return client;
 }
 
-/** The operations of `Operations` over a gateway client of the screen's own. */
+/**
+ * `Operations` over a gateway client of the screen's own. Write them as arrow functions: screens take them apart, as in
+ * `const { getStats } = useTransactionsApi()`.
+ */
 export function useGatewayApi<T>(Operations: new (client: GatewayClient) => T) {
   const [api] = useState(() => new Operations(new Api(gatewayHost)));
   return api;

@@ -95,49 +95,32 @@ interface Outcome {
 export class BreachApi {
   constructor(private readonly client: GatewayClient) {}
 
-  getBreachSummaryDetails() {
-    return this.send<BreachSummary>("getBreachSummaryDetails");
-  }
+  getBreachSummaryDetails = () => this.send<BreachSummary>("getBreachSummaryDetails");
 
-  getBreachScoreAndFactors() {
-    return this.send<BreachScoreAndFactors>("getScoreAndFactors");
-  }
+  getBreachScoreAndFactors = () => this.send<BreachScoreAndFactors>("getScoreAndFactors");
 
-  getBreachesByName(name: string) {
-    return this.send<{ body: FoundBreach[] }>("getPremiumSearchBreachesByName", { name });
-  }
+  getBreachesByName = (name: string) => this.send<{ body: FoundBreach[] }>("getPremiumSearchBreachesByName", { name });
 
-  getBreachActions() {
-    return this.send<BreachActions>("getfiActionToDoList");
-  }
+  getBreachActions = () => this.send<BreachActions>("getfiActionToDoList");
 
-  getBreachDetailsById(id?: number | string) {
-    return this.send<BreachDetails>("getPremiumBreachesById", { id: id?.toString() });
-  }
+  getBreachDetailsById = (id?: number | string) =>
+    this.send<BreachDetails>("getPremiumBreachesById", { id: id?.toString() });
 
-  getDetectedBreaches() {
-    return this.send<{ detectedBreachDetailsList: ListedBreach[] }>("getDetectedBreaches");
-  }
+  getDetectedBreaches = () => this.send<{ detectedBreachDetailsList: ListedBreach[] }>("getDetectedBreaches");
 
-  getSavedBreaches() {
-    return this.send<{ savedBreachesList: ListedBreach[] }>("getSavedBreaches");
-  }
+  getSavedBreaches = () => this.send<{ savedBreachesList: ListedBreach[] }>("getSavedBreaches");
 
-  deleteSavedBreachById({ breachIDs, source }: BreachIdsRequest) {
-    return this.send<Outcome>("deletePremiumBreachesByBreachId", { BreachIDs: breachIDs, Source: source });
-  }
+  deleteSavedBreachById = ({ breachIDs, source }: BreachIdsRequest) =>
+    this.send<Outcome>("deletePremiumBreachesByBreachId", { BreachIDs: breachIDs, Source: source });
 
-  saveBreachById({ breachIDs, source }: BreachIdsRequest) {
-    return this.send<Outcome>("savePremiumBreachesByBreachId", { BreachIDs: breachIDs, Source: source });
-  }
+  saveBreachById = ({ breachIDs, source }: BreachIdsRequest) =>
+    this.send<Outcome>("savePremiumBreachesByBreachId", { BreachIDs: breachIDs, Source: source });
 
-  completeBreachAction(fiActionQueueId: number[], { id, name }: Pick<BreachAction, "id" | "name">) {
-    return this.send<Outcome>("createCompletedAction", { fiActionQueueId, id, name });
-  }
+  completeBreachAction = (fiActionQueueId: number[], { id, name }: Pick<BreachAction, "id" | "name">) =>
+    this.send<Outcome>("createCompletedAction", { fiActionQueueId, id, name });
 
-  updateDetectedBreach({ alertItemRequest, breachId, breachStatus }: DetectedBreachUpdate) {
-    return this.send<Outcome>("updateDetectedBreachStatus", { alertItemRequest, breachId, breachStatus });
-  }
+  updateDetectedBreach = ({ alertItemRequest, breachId, breachStatus }: DetectedBreachUpdate) =>
+    this.send<Outcome>("updateDetectedBreachStatus", { alertItemRequest, breachId, breachStatus });
 
   /** A route that takes nothing is sent its own name. */
   private send<Answer>(action: string, body?: object) {

@@ -23,7 +23,7 @@ export class MobileDeviceApi {
   constructor(private readonly client: GatewayClient) {}
 
   /** Done when the phone's data are read; nobody waits for the answer. */
-  async saveDeviceInfo() {
+  saveDeviceInfo = async () => {
     const body = {
       ApplicationGuid: await DeviceUtils.createUUID(),
       ApplicationName: ConfigService.appName(),
@@ -36,18 +36,18 @@ export class MobileDeviceApi {
       DeviceVendorId: await DeviceUtils.getDeviceVendorId(),
     };
     this.client.postInBackground({ endpoint: "corvane:api/mobDevice/SaveDeviceInformation", body });
-  }
+  };
 
   /** The latest scan first. */
-  async getMobileScanResult() {
+  getMobileScanResult = async () => {
     const account = await AccountStore.accountInfo.get();
     const Language = account?._unifiedAccountInfo?._languagePreference?.code || AppConstants.language.english.code;
     const endpoint = "corvane:api/mobDevice/GetMobileScanResult";
     const body = { DeviceType: platform(), Language };
     return this.client.internalPost<{ mobileScanDetailsResponse: MobileScanDetails[] }>({ endpoint, body });
-  }
+  };
 
-  async saveMobileScanData(mobileScanDataRequest: MobileScanRecord[]) {
+  saveMobileScanData = async (mobileScanDataRequest: MobileScanRecord[]) => {
     const body = {
       deviceType: platform(),
       mobileScanDataRequest,
@@ -57,14 +57,14 @@ export class MobileDeviceApi {
       deviceID: await deviceInfo.getUniqueId(),
     };
     this.client.postInBackground({ endpoint: "corvane:api/mobDevice/SaveMobileScanData", body });
-  }
+  };
 
   /** The second brand's alerts reach the phone by this token. */
-  saveDeviceTokenForBWD() {
+  saveDeviceTokenForBWD = () => {
     const endpoint = "corvane:api/communication/Post-MobileBWDUser-AlertSettings";
     const body = { "alert-type": "PUSH", value: GlobalStore.fcmToken };
     return this.client.internalPost<unknown>({ endpoint, body });
-  }
+  };
 }
 
 export const useMobileDeviceApi = () => useGatewayApi(MobileDeviceApi);

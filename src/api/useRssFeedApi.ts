@@ -8,9 +8,7 @@ export interface RssArticle {
 }
 
 class Client extends Api {
-  getRSSFeeds(feedUrl: string) {
-    return this.post<RssArticle[]>("GetRSSFeedDetails", { feedUrl });
-  }
+  getRSSFeeds = (feedUrl: string) => this.post<RssArticle[]>("GetRSSFeedDetails", { feedUrl });
 }
 
 const RssFeedApi = new Client(() => {

@@ -97,22 +97,19 @@ async function followUp(step: () => Promise<unknown>) {
 export class ServicesApi {
   constructor(private readonly client: GatewayClient) {}
 
-  getServiceInfo() {
-    return requestServiceInfo(this.client);
-  }
+  getServiceInfo = () => requestServiceInfo(this.client);
 
-  getPersonalInfoFromConsolidation(forCountryCode?: boolean, apply?: boolean) {
-    return requestAccountInformation(this.client, forCountryCode, apply);
-  }
+  getPersonalInfoFromConsolidation = (forCountryCode?: boolean, apply?: boolean) =>
+    requestAccountInformation(this.client, forCountryCode, apply);
 
-  saveChangedPassword({ oldPassword, newPassword, confirmPassword, email }: ChangedPassword) {
+  saveChangedPassword = ({ oldPassword, newPassword, confirmPassword, email }: ChangedPassword) => {
     const endpoint = "corvane:api/accountInfo/ChangePassword";
     const body = { currentPassword: oldPassword, newPassword, confirmPassword, ...(email && { email }) };
     return this.client.internalPost<{ isSuccess: boolean; hasError: boolean; errors: string[] }>({ endpoint, body });
-  }
+  };
 
   /** Stores and answers the switches; null after three attempts without an answer. */
-  async getSectionsToDisplay() {
+  getSectionsToDisplay = async () => {
     const endpoint = "corvane:api/accountInfo/GetSectionsToDisplay";
     const request = { endpoint, body: { isBWDUser: await AccountStore.isBwdUserLoggedIn() } };
     let sections: ServiceSections | null = null;
@@ -122,38 +119,35 @@ export class ServicesApi {
     await AccountStore.serviceSections.set(sections);
     copySectionSwitches(sections);
     return sections;
-  }
+  };
 
-  getPartnerContractChange() {
+  getPartnerContractChange = () => {
     const route = "api/userServices/GetContractChangeDetails";
     return this.client.internalPost<ContractChangeDetails>({ endpoint: `corvane:${route}`, body: route });
-  }
+  };
 
-  async getUpgradeDowngradePackages() {
-    return this.client.internalPost<UpgradeDowngradePackages>({
+  getUpgradeDowngradePackages = async () =>
+    this.client.internalPost<UpgradeDowngradePackages>({
       endpoint: "corvane:api/userServices/get-packages-upgrade-downgrade",
       body: {
         isBWDUser: await AccountStore.isBwdUserLoggedIn(),
         languageIdForMobile: await AccountUtils.getLanguageIdForMobile(),
       },
     });
-  }
 
   /** Fails only when no answer comes: an accepted change stays one, whatever happens to the reloads after it. */
-  async upgradeDowngradePackages(change: object) {
+  upgradeDowngradePackages = async (change: object) => {
     const endpoint = "corvane:api/userServices/UpgradeDowngradePackages";
     const body = { ...change, ClientApplication: "mob" };
     const answer = await this.client.internalPost<PackageChangeResult>({ endpoint, body });
     await this.handleOperationsPostUpgradeDowngrade();
     return answer;
-  }
+  };
 
-  upgradeDowngradePackagesForContractChange(change: object) {
-    return this.upgradeDowngradePackages(change);
-  }
+  upgradeDowngradePackagesForContractChange = (change: object) => this.upgradeDowngradePackages(change);
 
   /** Reads the services again and tells the tabs that show them. */
-  async handleOperationsPostUpgradeDowngrade() {
+  handleOperationsPostUpgradeDowngrade = async () => {
     await Promise.all([followUp(() => this.getSectionsToDisplay()), followUp(() => this.getServiceInfo())]);
     await followUp(() => AccountUtils.setTabsByServiceAPIValue());
     VaultStore.isPackageUpdated = true;
@@ -164,7 +158,7 @@ export class ServicesApi {
       VaultStore.isVaultUpdated = true;
       VaultStore.isVaultTabNeedsToReload = true;
     }
-  }
+  };
 }
 
 export const useServicesApi = () => useGatewayApi(ServicesApi);

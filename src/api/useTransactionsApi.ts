@@ -80,7 +80,7 @@ export class TransactionsApi {
   constructor(private readonly client: GatewayClient) {}
 
   /** One page of the filtered transactions: of all accounts, or of the given one. */
-  getActivity(offset: string, account?: Pick<FinancialAccount, "account-id" | "account-type">) {
+  getActivity = (offset: string, account?: Pick<FinancialAccount, "account-id" | "account-type">) => {
     const { startDate, endDate, accountStartDate, accountEndDate, filterAccountId, filterAccountType } =
       TransactionStore;
     return this.send<TransactionHistoryResponse>("financial-account/transaction-history", {
@@ -90,70 +90,54 @@ export class TransactionsApi {
       "end-date": account ? accountEndDate : endDate,
       "account-id": account?.["account-id"] || filterAccountId,
     });
-  }
+  };
 
-  getStats() {
-    return this.send<{ data: MonthlyTransactions[] }>("financial-account/stats");
-  }
+  getStats = () => this.send<{ data: MonthlyTransactions[] }>("financial-account/stats");
 
-  async getAccountSummary() {
+  getAccountSummary = async () => {
     const answer = await this.send<{ data?: FinancialAccount[] }>("financial-account/account-summary");
     for (const account of answer.data ?? [])
       account["display-account-type"] = account["account-type"]?.replace("_", " ");
     return answer;
-  }
+  };
 
   /** Removes an institution with all its accounts. */
-  deleteFinancialInstitution(id: string) {
-    return this.send<{ isSuccess: boolean }>("mx/deleteMember", { id });
-  }
+  deleteFinancialInstitution = (id: string) => this.send<{ isSuccess: boolean }>("mx/deleteMember", { id });
 
-  saveNickName(AccountId: string, nickname: string) {
+  saveNickName = (AccountId: string, nickname: string) => {
     type Answer = { "status-code": string; message: string };
     return this.send<Answer>("financial-account/account-nickname", { AccountId, nickname });
-  }
+  };
 
   /** "month number/year", oldest first. */
-  getTransactionalMonths() {
-    return this.send<string[]>("financial-account/transaction-months");
-  }
+  getTransactionalMonths = () => this.send<string[]>("financial-account/transaction-months");
 
-  getAlertPreference() {
-    return this.send<{ data: AlertPreference[] }>("financial-account/get-alert-preference");
-  }
+  getAlertPreference = () => this.send<{ data: AlertPreference[] }>("financial-account/get-alert-preference");
 
-  getAlertPreferenceTypes() {
-    return this.send<{ data: AlertPreferenceType[] }>("financial-account/getAlertPreferenceTypes");
-  }
+  getAlertPreferenceTypes = () =>
+    this.send<{ data: AlertPreferenceType[] }>("financial-account/getAlertPreferenceTypes");
 
-  setAlertPreferences(settings: AlertPreferenceSetting[]) {
+  setAlertPreferences = (settings: AlertPreferenceSetting[]) => {
     const body = { "alert-if-duplicate": false, "alert-settings": settings };
     return this.send<{ "status-code": string }>("financial-account/setAlertPreferences", body);
-  }
+  };
 
-  getUserWidgetURL(uiMessageWebviewUrlScheme: string, colorScheme: string) {
-    return this.send<WidgetAddress>("mx/getUserWidgetURL", {
+  getUserWidgetURL = (uiMessageWebviewUrlScheme: string, colorScheme: string) =>
+    this.send<WidgetAddress>("mx/getUserWidgetURL", {
       disableInstitutionSearch: false,
       updateCredentials: false,
       isMobileWebview: true,
       colorScheme,
       uiMessageWebviewUrlScheme,
     });
-  }
 
-  getReconnectAccountWidgetURL(accountId: string) {
-    return this.send<WidgetAddress>(`mx/account/${accountId}/reconnect`);
-  }
+  getReconnectAccountWidgetURL = (accountId: string) => this.send<WidgetAddress>(`mx/account/${accountId}/reconnect`);
 
   /** "Activated" once an institution is linked. */
-  getUserStatus() {
-    return this.send<{ isSuccess: boolean; userStatus: string }>("mx/getUserStatus");
-  }
+  getUserStatus = () => this.send<{ isSuccess: boolean; userStatus: string }>("mx/getUserStatus");
 
   /** Makes the back end fetch what the aggregator's page has added. */
-  getUserData() {
-    return this.send<unknown>("mx/getUserData");
-  }
+  getUserData = () => this.send<unknown>("mx/getUserData");
 
   /** A route that takes nothing is sent its own name. */
   private send<Answer>(path: string, body?: object) {
