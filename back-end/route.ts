@@ -23,6 +23,7 @@ export interface PublicCall {
 export interface GatewayCall extends PublicCall {
   account: Account;
   session: Session;
+  endpoint: string;
 }
 
 export interface Route<Call> {

@@ -19,12 +19,17 @@ import { accountRoutes } from "./routes/accountRoutes";
 import { alertRoutes } from "./routes/alertRoutes";
 import { billingRoutes } from "./routes/billingRoutes";
 import { breachRoutes } from "./routes/breachRoutes";
+import { businessCreditRoutes } from "./routes/businessCreditRoutes";
 import { creditRoutes } from "./routes/creditRoutes";
 import { deviceSecurityRoutes } from "./routes/deviceSecurityRoutes";
 import { enrollmentServices } from "./routes/enrollmentRoutes";
 import { homeRoutes, homeServices } from "./routes/homeRoutes";
+import { monitoringRoutes } from "./routes/monitoringRoutes";
 import { signInRoutes, signInServices } from "./routes/signInRoutes";
+import { transactionRoutes } from "./routes/transactionRoutes";
+import { vaultRoutes } from "./routes/vaultRoutes";
 import { webRoutes } from "./routes/webRoutes";
+import { workforceRoutes } from "./routes/workforceRoutes";
 import { accessCodes } from "./seed/accessCodes";
 import { codes } from "./seed/accounts";
 import { makeWorld } from "./seed/makeWorld";
@@ -40,8 +45,13 @@ const gatewayRoutes = table<GatewayRoutes>(
   alertRoutes,
   creditRoutes,
   breachRoutes,
+  monitoringRoutes,
+  vaultRoutes,
+  transactionRoutes,
   deviceSecurityRoutes,
   billingRoutes,
+  businessCreditRoutes,
+  workforceRoutes,
   accountRoutes,
 );
 const publicRoutes = table<PublicRoutes>(signInServices, homeServices, enrollmentServices);
@@ -177,7 +187,7 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log = () =
         if (account.app === "Bwd" && !request.headers.bwdauthtoken)
           log(`Warning: ${endpoint} came without BWDAuthToken`);
         refuseFault(name, route.fault(body, endpoint));
-        const result = route.answer({ ...call, account, session }, body as never);
+        const result = route.answer({ ...call, account, session, endpoint }, body as never);
         return result === undefined ? { status: 204 } : json(result);
       });
     }
@@ -279,9 +289,13 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log = () =
   };
 }
 
-/** Bodies differ by edition only in the prefix, which some routes follow. */
+/** The route's name: some follow the edition in their prefix, one holds the id of an account. */
 const gatewayName = (endpoint: string) =>
-  gatewayRoutes.has(endpoint) ? endpoint : endpoint.replace(/^corvane(Business)?:/, "{edition}:");
+  gatewayRoutes.has(endpoint)
+    ? endpoint
+    : endpoint
+        .replace(/(?<=^corvane:api\/mx\/account\/)[^/]+(?=\/reconnect$)/, "{accountId}")
+        .replace(/^corvane(Business)?:(?!api\/mx\/)/, "{edition}:");
 
 function refusal(error: unknown): Reply {
   if (error instanceof Refused) return json({ error: error.message }, error.status);

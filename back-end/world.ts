@@ -36,6 +36,14 @@ export interface BureauFile {
   /** "unlinked" until a company was chosen; the states in capitals belong to a profile that the bureau still has to check. */
   state: "linked" | "unlinked" | "NEW" | "SUBMITTED" | "ACTIVE";
   isMonitored: boolean;
+  /** The oldest first. */
+  reports: { id: string; day: Day; score: number }[];
+}
+
+/** Answers of the two security questionnaires, by the numbers of the questions. */
+export interface Assessments {
+  own: Record<number, "Yes" | "No">;
+  outside: Record<number, number>;
 }
 
 export interface Device {
@@ -191,6 +199,123 @@ export interface Exposure {
   completedActions: number[];
 }
 
+export interface MonitoredItem {
+  id: string;
+  value: string;
+}
+
+/** What is watched for on the dark web: at first the contact data, then changed apart from them. */
+export interface MonitoredData {
+  firstName: string;
+  lastName: string;
+  birth: Day;
+  /** The first of these two lists is the main one. */
+  emails: MonitoredItem[];
+  phones: MonitoredItem[];
+  address: Address & { street3: string };
+  /** Insurance number of Canada, identity number of other countries. */
+  sin: string;
+  nationalId: string;
+  driverLicence: MonitoredItem | null;
+  maidenName: MonitoredItem | null;
+  passports: MonitoredItem[];
+  medicalIds: MonitoredItem[];
+  cards: MonitoredItem[];
+  bankAccounts: MonitoredItem[];
+  ibans: MonitoredItem[];
+  socialMedia: { id: number; network: "facebook" | "twitter" | "instagram" | "youtube"; account: string }[];
+  companyDomain: string;
+  registryNumber: string;
+}
+
+export interface WalletItem {
+  /** As the request names it: "lost-wallet-passport" */
+  group: string;
+  record: Record<string, unknown> & { recordExtId: string };
+}
+
+export interface VaultFile {
+  id: string;
+  name: string;
+  kind: "Image" | "Document";
+  at: Moment;
+  /** Base 64. */
+  content: string;
+}
+
+export interface SavedPassword {
+  recordExtId: string;
+  websiteName: string;
+  websiteUsername: string;
+  websitePassword: string;
+  websiteUrl: string;
+  notes: string;
+  updated: Moment;
+  passwordChanged: Moment;
+  websiteCategory: string;
+  favorite: boolean;
+}
+
+export interface BankAccount {
+  id: string;
+  institutionId: string;
+  name: string;
+  nickname: string;
+  lastFour: string;
+  type: "CHECKING" | "SAVINGS" | "CREDIT_CARD";
+  balance: number;
+  isDisconnected: boolean;
+}
+
+export interface Transaction {
+  accountId: string;
+  day: Day;
+  description: string;
+  category: string;
+  amount: number;
+  isCredit: boolean;
+}
+
+/** An amount above which the owner wants to hear of something: for one account, or for all of them. */
+export interface Limit {
+  id: string;
+  type: string;
+  accountId: string | null;
+  value: number;
+  isActive: boolean;
+}
+
+export interface Finances {
+  institutions: { id: string; name: string }[];
+  bankAccounts: BankAccount[];
+  /** The latest first. */
+  transactions: Transaction[];
+  limits: Limit[];
+}
+
+/** What a phone found out about itself. */
+export interface ScanRecord {
+  scanElement: string;
+  scanName: string;
+  scanHeader: string;
+  scanDescription: string;
+  additionalData: string;
+  /** Above 0: a risk. */
+  scanValue: number;
+  scanValueTag: number;
+  lastCalculatedTimestamp: string;
+  deviceType: string;
+}
+
+export interface PhoneScan {
+  memberId: string;
+  device: { id: string; name: string; type: "ANDROID" | "IOS" };
+  ipAddress: string;
+  /** By the clocks of New York. */
+  at: Moment;
+  records: ScanRecord[];
+}
+
 export interface VpnAccount {
   username: string;
   password: string;
@@ -235,18 +360,24 @@ export interface Account {
   credit: CreditFile;
   alerts: Alert[];
   exposure: Exposure;
+  monitored: MonitoredData;
+  wallet: WalletItem[];
+  files: VaultFile[];
+  savedPasswords: SavedPassword[];
   hasNewTerms: boolean;
   /** Asked only of those who sign in through the partner bank. */
   partnerTermsAccepted: boolean;
   contractChange: ContractChange | null;
   /** The day on which a cancelled account of the second brand ends. */
   cancelledFrom: Day | null;
+  finances: Finances;
   vpn: VpnAccount;
   paymentMethod: PaymentMethod | null;
   /** The latest first. */
   payments: Payment[];
   family: { firstName: string; lastName: string }[];
   employees: Employee[];
+  assessments: Assessments;
   /** Of the codes that are under way: what a valid answer must carry. */
   pending: { signInCode: string | null; resetCode: string | null; reset: string | null };
 }
@@ -269,6 +400,8 @@ export interface World {
   today: Day;
   accounts: Account[];
   partialSignUps: PartialSignUp[];
+  /** The latest first. */
+  scans: PhoneScan[];
   /** Finished sign-ups by e-mail address: a digest of the request, which may come more than once. */
   signUps: Map<string, string>;
   /** What a sign-up's code must be entered with. */
@@ -285,7 +418,10 @@ export interface World {
   bankRedirects: Set<string>;
 }
 
-export type PersonalPage = { account: Account; kind: "credit report"; day: Day };
+export type PersonalPage =
+  | { account: Account; kind: "credit report"; day: Day }
+  /** Links an institution, or reconnects an account, and tells the app by addresses of this scheme. */
+  | { account: Account; kind: "bank link"; reconnects: string | null; scheme: string };
 
 export interface BankSignOn {
   account: Account;
@@ -321,3 +457,6 @@ export function slashedMoment(from: Moment) {
 /** "n***@household.example", "******0101" */
 export const masked = (address: string) =>
   address.includes("@") ? address.replace(/(?<=^.).*(?=@)/, "***") : address.replace(/.(?=.{4})/g, "*");
+
+/** A payment card by its last four digits alone, in the form of a whole number: forms that show it can save it again. */
+export const cardByLastFour = (number: string) => number.slice(-4).padStart(number.length, "0");

@@ -1,4 +1,29 @@
-import { type GatewayRoutes, given, list, optional, record, text } from "../route";
+import { flag, type GatewayRoutes, given, list, oneOf, optional, record, taking, text } from "../route";
+import { findAccount } from "../world";
+
+/** The account information as the app reads it, and these fields: their values hold over those inside it. */
+const contact = {
+  address1: text,
+  address2: text,
+  city: text,
+  state: text,
+  zipCode: text,
+  country: text,
+  phone: text,
+  email: text,
+  personalSMS: text,
+  isBusinessUser: flag,
+  firstName: text,
+  lastName: text,
+  BusinessName: text,
+  FAX: text,
+  EIN: text,
+  numberOfEmployees: text,
+  IsEmailIdentityNotificationOptOut: flag,
+  IsEmailNotificationOptOut: flag,
+  IsPushNotificationOptOut: flag,
+  IsSmsNotificationOptOut: flag,
+};
 
 export const accountRoutes: GatewayRoutes = {
   "{edition}:api/security-question/save-security-questions": given(
@@ -30,4 +55,43 @@ export const accountRoutes: GatewayRoutes = {
       return { isSuccess: true, hasError: false, errors: [] };
     },
   ),
+
+  "api/accountInfo/saveContactInformation": taking(record(contact, true), ({ account, world }, body) => {
+    const other = findAccount(world, body.email);
+    if (other && other !== account)
+      return { isSuccess: false, hasError: true, errors: ["This address belongs to another account."] };
+    const { person, business } = account;
+    Object.assign(person, { firstName: body.firstName, lastName: body.lastName, phone: body.phone });
+    person.smsNumber = body.personalSMS;
+    person.address = {
+      street: body.address1,
+      street2: body.address2,
+      city: body.city,
+      state: body.state,
+      zip: body.zipCode,
+      country: body.country,
+    };
+    account.email = body.email;
+    account.optOuts = {
+      alerts: body.IsEmailNotificationOptOut,
+      news: body.IsEmailIdentityNotificationOptOut,
+      push: body.IsPushNotificationOptOut,
+      texts: body.IsSmsNotificationOptOut,
+    };
+    if (business)
+      Object.assign(business, {
+        name: body.BusinessName,
+        fax: body.FAX,
+        ein: body.EIN,
+        numberOfEmployees: body.numberOfEmployees,
+      });
+    return { isSuccess: true, hasError: false, errors: [] };
+  }),
+
+  "corvane:api/userServices/language": given({ languageId: oneOf(1, 2) }, ({ account }, { languageId }) => {
+    account.language = languageId;
+    return { hasError: false, isSuccess: true };
+  }),
+
+  "corvane:api/userServices/UpdateLanguageForServices": given({}, () => {}),
 };

@@ -1,8 +1,55 @@
-import { anything, type GatewayRoutes, given, number, oneOf, text } from "../route";
+import { anything, type GatewayRoutes, given, list, number, oneOf, record, text } from "../route";
+import { now } from "../tokens";
+import { slashedMoment } from "../world";
 
 const mostVpnDevices = 5;
 
+const scanRecord = record({
+  scanElement: text,
+  scanName: text,
+  scanHeader: text,
+  scanDescription: text,
+  additionalData: text,
+  scanValue: number,
+  scanValueTag: oneOf(0),
+  lastCalculatedTimestamp: text,
+  deviceType: text,
+});
+
+const newYorkClock = new Intl.DateTimeFormat("en-GB", { timeZone: "America/New_York", timeStyle: "medium" });
+
 export const deviceSecurityRoutes: GatewayRoutes = {
+  "corvane:api/mobDevice/GetMobileScanResult": given(
+    { DeviceType: oneOf("ANDROID", "IOS"), Language: oneOf("EN", "FR") },
+    ({ account, world }, { DeviceType }) => ({
+      mobileScanDetailsResponse: world.scans
+        .filter(({ memberId, device }) => memberId === account.memberId && device.type === DeviceType)
+        .map(({ at, records }) => ({ scanDate: slashedMoment(at), mobileScanResultResponse: records })),
+    }),
+  ),
+
+  "corvane:api/mobDevice/SaveMobileScanData": given(
+    {
+      deviceType: oneOf("ANDROID", "IOS"),
+      mobileScanDataRequest: list(scanRecord),
+      latitude: oneOf(0),
+      longitude: oneOf(0),
+      iPAddress: text,
+      deviceID: text,
+    },
+    ({ account, world }, { deviceType, mobileScanDataRequest, iPAddress, deviceID }) => {
+      // An empty scan would hide the latest result.
+      if (mobileScanDataRequest.length === 0) return;
+      world.scans.unshift({
+        memberId: account.memberId,
+        device: { id: deviceID, name: account.devices.at(-1)?.name ?? "Phone", type: deviceType },
+        ipAddress: iPAddress,
+        at: `${world.today}T${newYorkClock.format(now())}`,
+        records: mobileScanDataRequest,
+      });
+    },
+  ),
+
   "corvane:api/MobileVPN/GetVPNAccountDetails": given(
     { DeviceId: text, Action: oneOf("ACTIVE", ""), SSID: text },
     ({ account: { vpn } }, { DeviceId, Action }) => {

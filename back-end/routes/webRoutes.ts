@@ -1,3 +1,4 @@
+import { bankLinkPage } from "../bankLinkPage";
 import { creditReport } from "../creditReport";
 import { escapeHtml, notFound, page, picture } from "../pages";
 import { drawLogo, drawScene } from "../pictures";
@@ -10,7 +11,7 @@ import { type PersonalPage, slashed } from "../world";
 
 const partnerFrom = (name = "") => partners.find(({ id }) => id === Number.parseInt(name, 10));
 
-function creditReportPage({ account, day }: PersonalPage) {
+function creditReportPage({ account, day }: PersonalPage & { kind: "credit report" }) {
   const { summary, history, recentInquiries } = creditReport(account, bureaus, day);
   const table = (rows: object[]) =>
     `<table>${rows
@@ -50,10 +51,13 @@ export const webRoutes: PageRoutes = {
     );
   },
 
-  "/personal/*": ({ rest, world }) => {
-    const found = world.personalPages.get(rest);
-    return found ? creditReportPage(found) : notFound;
+  "/personal/*": (call) => {
+    const found = call.world.personalPages.get(call.rest);
+    if (!found) return notFound;
+    return found.kind === "credit report" ? creditReportPage(found) : bankLinkPage(call, found);
   },
+
+  "/bank-site": () => page("Harbor Bank", "<p>You are signed in. Please return to the app.</p>"),
 
   "/legal/*": ({ rest }) => {
     const partner = partnerFrom(rest);

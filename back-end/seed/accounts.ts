@@ -1,10 +1,14 @@
 import { type Account, type Address, addDays, type Day } from "../world";
 import { seedAlerts } from "./alerts";
 import { seedExposure } from "./breaches";
+import { seedBureaus } from "./businessCredit";
 import { seedCredit } from "./credit";
 import { seedEmployees } from "./employees";
+import { noFinances, seedFinances } from "./finances";
+import { seedMonitored } from "./monitored";
 import { packageOf } from "./packages";
 import { stepsFor } from "./steps";
+import { seedVault } from "./vault";
 
 /** Of every account: people who try the app have to remember one. */
 export const password = "Household-1";
@@ -35,9 +39,19 @@ export function makeAccount(number: number, today: Day, seed: Seed): Account {
   const { name } = seed;
   const app = seed.app ?? "Corvane";
   const packageCode = seed.packageCode === undefined ? "CORV-PLUS" : seed.packageCode;
+  const person = {
+    firstName: capital(name),
+    lastName: "Household",
+    birth: "1984-05-17",
+    phone: `58555501${`${number}`.padStart(2, "0")}`,
+    smsNumber: `58555501${`${number + 50}`.padStart(2, "0")}`,
+    address: home,
+    ...seed.person,
+  };
+  const email = seed.email ?? `${name}@household.example`;
   return {
     memberId: `${70100000 + number}`,
-    email: `${name}@household.example`,
+    email,
     userName: null,
     password,
     passwordExpired: false,
@@ -51,10 +65,7 @@ export function makeAccount(number: number, today: Day, seed: Seed): Account {
     language: 1,
     created: addDays(today, -400),
     business: null,
-    bureaus: {
-      CREDITSAFE: { state: "linked", isMonitored: true },
-      DUNBRADSTREET: { state: "linked", isMonitored: true },
-    },
+    bureaus: seedBureaus(today),
     codesBy: ["EMAIL"],
     tokenLife: 3600,
     devices: [],
@@ -72,6 +83,9 @@ export function makeAccount(number: number, today: Day, seed: Seed): Account {
     credit: seedCredit(today, packageOf({ packageCode })?.services ?? []),
     alerts: seedAlerts(name, app, today),
     exposure: seedExposure(name),
+    monitored: seedMonitored(name, email, person, seed.business ?? null),
+    ...seedVault(name, today),
+    finances: name === "nora" ? seedFinances(today) : noFinances(),
     hasNewTerms: false,
     partnerTermsAccepted: true,
     contractChange: null,
@@ -86,11 +100,11 @@ export function makeAccount(number: number, today: Day, seed: Seed): Account {
     paymentMethod: {
       kind: "CC",
       type: "Visa",
-      holder: `${seed.person?.firstName ?? capital(name)} ${seed.person?.lastName ?? "Household"}`,
+      holder: `${person.firstName} ${person.lastName}`,
       lastFour: "1111",
       expires: ["11", "29"],
       bank: null,
-      address: seed.person?.address ?? home,
+      address: person.address,
       phone: "5855550100",
     },
     payments: [0, 1, 2].map((month) => ({
@@ -100,17 +114,10 @@ export function makeAccount(number: number, today: Day, seed: Seed): Account {
     })),
     family: [],
     employees: [],
+    assessments: { own: {}, outside: {} },
     pending: { signInCode: null, resetCode: null, reset: null },
     ...seed,
-    person: {
-      firstName: capital(name),
-      lastName: "Household",
-      birth: "1984-05-17",
-      phone: `58555501${`${number}`.padStart(2, "0")}`,
-      smsNumber: `58555501${`${number + 50}`.padStart(2, "0")}`,
-      address: home,
-      ...seed.person,
-    },
+    person,
   };
 }
 
