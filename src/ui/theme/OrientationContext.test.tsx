@@ -1,0 +1,24 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { useContext } from "react";
+import { windowSize } from "@/platform/windowSize";
+import { OrientationContext, OrientationProvider, scalersFor } from "./OrientationContext";
+
+test.each([
+  { width: 350, height: 680, x: 10, y: 10, font: 14 },
+  { width: 390, height: 844, x: 11.142857, y: 12.411765, font: 14.8 },
+  { width: 844, height: 390, x: 12.411765, y: 11.142857, font: 15.688235 },
+  { width: 700, height: 700, x: 20, y: 10.294118, font: 21 }, // a square is portrait
+])("a window of $width by $height scales what was drawn for a smaller one", ({ x, y, font, ...size }) => {
+  const { scaleX, scaleY, scaleFont } = scalersFor(size);
+  expect([scaleX(10), scaleY(10), scaleFont(14)]).toEqual([x, y, font].map((value) => expect.closeTo(value, 5)));
+});
+
+test("a rotation turns the orientation and leaves the sizes as they were", () => {
+  const { result } = renderHook(() => useContext(OrientationContext), { wrapper: OrientationProvider });
+  const before = result.current;
+  expect(before.isLandscape).toBe(false);
+  const { width, height } = windowSize.current();
+  act(() => device.windowSize.change({ width: height, height: width }));
+  expect(result.current.isLandscape).toBe(true);
+  expect(result.current.scaleX(10)).toBe(before.scaleX(10));
+});
