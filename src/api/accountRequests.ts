@@ -57,7 +57,7 @@ async function applyRegion(language: string) {
   else AccountUtils.setRegionBasedOnCountry();
 }
 
-async function applyCountryCode(code: string) {
+export async function applyCountryCode(code: string) {
   if (!AccountStore.isSupportInternational || !code) return;
   const { Country } = await RegisterApi.getCountryList();
   const country = Country.find(({ CountryCode }) => CountryCode === code);

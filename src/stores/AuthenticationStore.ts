@@ -29,6 +29,8 @@ class Store {
   /** When the access token ends. */
   readonly expiry = new PersistedValue<Date | string>("expiry", new Date(0));
   readonly authenticationPin = new PersistedValue("authenticationPin", "");
+  /** Since the PIN check was last left. Outlives the app's run, else ending the app would give new tries. */
+  readonly wrongPins = new PersistedValue("wrongPins", 0);
   readonly userLoggedIn = new PersistedValue("isUserLoggedIn", false);
   /** The sign-in was a full one, not the PIN check. */
   readonly fromLoggedIn = new PersistedValue("isFromLoggedIn", false);
@@ -62,6 +64,13 @@ class Store {
 
   getAuthenticationPin() {
     return this.authenticationPin.get();
+  }
+
+  /** Answers how many there are now. */
+  async countWrongPin() {
+    const wrongPins = (await this.wrongPins.get()) + 1;
+    await this.wrongPins.set(wrongPins).catch(() => {}); // This run of the app remembers it all the same.
+    return wrongPins;
   }
 
   setUserLoggedIn(isLoggedIn: boolean) {
@@ -173,6 +182,7 @@ class Store {
       this.idToken,
       this.expiry,
       this.authenticationPin,
+      this.wrongPins,
       this.userLoggedIn,
       this.fromLoggedIn,
       this.isBiometricActionTaken,

@@ -1,0 +1,71 @@
+import { useContext } from "react";
+import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
+import { AppConstants } from "@/app/config/AppConstants";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Button } from "@/ui/base/Button";
+import { Text } from "@/ui/base/Text";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { SpinnerPage } from "@/ui/views/SpinnerPage";
+import { BaseContainer } from "../BaseContainer";
+import { checkPinStyles } from "./checkPinStyles";
+import { PartnerLogo } from "./PartnerLogo";
+import { PinRow } from "./PinRow";
+import { type CheckPinProps, useCheckPinLogic } from "./useCheckPinLogic";
+
+const { large } = AppConstants.maxFontSizeMultiplier;
+
+/** Keeps the app of a signed-in user locked until the PIN or the phone's sensor lets them in. */
+export function CheckPinPage(props: CheckPinProps) {
+  const styles = checkPinStyles(useContext(OrientationContext));
+  const logic = useCheckPinLogic(props);
+  const { isChangePin, isPromptOpen, partnerLogo, isWrong } = logic;
+  const { oldPin, checkPinHello, checkPinSubTitle, incorrectPin, forgotPinTitle } = MessageConstants.Pin;
+  const greeting = checkPinHello + logic.firstName + (isPromptOpen ? "" : checkPinSubTitle);
+
+  if (logic.processing) return <SpinnerPage />;
+  return (
+    <BaseContainer finishedLoading={logic.finishedLoading} fromPinScreen>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
+        {!isChangePin && partnerLogo?.lightImageUrl && <PartnerLogo logo={partnerLogo} styles={styles} />}
+        <Text sectionTitle bold maxFontSizeMultiplier={large} style={styles.title}>
+          {isChangePin ? oldPin : greeting}
+        </Text>
+        {!isPromptOpen && (
+          <PinRow
+            ref={logic.pinRow}
+            filled={logic.digits.length}
+            isWrong={isWrong}
+            accessibilityLabel={AccessibilityConstants.pin.checkPinTextFieldLabel}
+            onDigit={logic.handleDigit}
+            onBackspace={logic.handleBackspace}
+          />
+        )}
+        {isWrong && (
+          <Text
+            redPalette
+            bold
+            maxFontSizeMultiplier={large}
+            accessibilityLiveRegion="polite"
+            style={styles.errorTitle}
+          >
+            {incorrectPin}
+          </Text>
+        )}
+        {!isChangePin && !isPromptOpen && (
+          <Button
+            externalLink
+            title={forgotPinTitle}
+            titleStyle={styles.link}
+            maxFontSizeMultiplier={large}
+            accessibilityRole={AppAccessibilityRole.link}
+            accessibilityLabel={forgotPinTitle.slice(0, -3)}
+            accessibilityHint={AccessibilityConstants.pin.forgotPinLinkHint}
+            onPress={logic.forgotYourPin}
+          />
+        )}
+      </KeyboardAwareScrollView>
+    </BaseContainer>
+  );
+}

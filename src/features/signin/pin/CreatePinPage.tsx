@@ -1,0 +1,90 @@
+import { useContext } from "react";
+import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
+import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
+import { AppConstants } from "@/app/config/AppConstants";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Button } from "@/ui/base/Button";
+import { Text } from "@/ui/base/Text";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { SpinnerPage } from "@/ui/views/SpinnerPage";
+import { BaseContainer } from "../BaseContainer";
+import { createPinStyles } from "./createPinStyles";
+import { PinRow } from "./PinRow";
+import { type CreatePinProps, useCreatePinLogic } from "./useCreatePinLogic";
+
+const { medium, large, larger } = AppConstants.maxFontSizeMultiplier;
+
+/** The user chooses the PIN, as the last step of a sign-in or in place of the old one. */
+export function CreatePinPage(props: CreatePinProps) {
+  const styles = createPinStyles(useContext(OrientationContext));
+  const { processing, pin, confirmation, isPinEntered, isWrong, handleDigit, handleBackspace, handleClearPin } =
+    useCreatePinLogic(props);
+  const { enterPin, reTypePin, incorrectPin, clearPin } = MessageConstants.Pin;
+  const { createPinEnterPinTextLabel, createPinTextFieldLabel } = AccessibilityConstants.pin;
+  const clearPinLabel = clearPin.slice(0, -1);
+
+  if (processing) return <SpinnerPage />;
+  return (
+    <BaseContainer finishedLoading fromPinScreen>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
+        <Text
+          sectionTitle
+          bold
+          maxFontSizeMultiplier={medium}
+          accessibilityLabel={createPinEnterPinTextLabel}
+          style={styles.title}
+        >
+          {enterPin}
+        </Text>
+        <PinRow
+          filled={pin.length}
+          isWrong={isWrong}
+          accessibilityLabel={createPinTextFieldLabel}
+          testID={AutomationTestIds.login.pinValueRadio}
+          onDigit={(digit) => handleDigit("pin", digit)}
+          onBackspace={() => handleBackspace("pin")}
+        />
+        {isPinEntered && (
+          <>
+            <Text sectionTitle bold maxFontSizeMultiplier={medium} style={styles.title}>
+              {reTypePin}
+            </Text>
+            <PinRow
+              filled={confirmation.length}
+              isWrong={isWrong}
+              accessibilityLabel={createPinTextFieldLabel}
+              testID={AutomationTestIds.login.pinValueReEnterRadio}
+              onDigit={(digit) => handleDigit("confirmation", digit)}
+              onBackspace={() => handleBackspace("confirmation")}
+            />
+          </>
+        )}
+        {isWrong && (
+          <Text
+            redPalette
+            bold
+            maxFontSizeMultiplier={large}
+            accessibilityLiveRegion="polite"
+            style={styles.errorTitle}
+          >
+            {incorrectPin}
+          </Text>
+        )}
+        {pin !== "" && (
+          <Button
+            externalLink
+            title={clearPin}
+            titleStyle={styles.link}
+            maxFontSizeMultiplier={larger}
+            accessibilityRole={AppAccessibilityRole.link}
+            accessibilityLabel={clearPinLabel}
+            accessibilityHint={AccessibilityConstants.Common.doubleTapToTextHint + clearPinLabel}
+            onPress={handleClearPin}
+          />
+        )}
+      </KeyboardAwareScrollView>
+    </BaseContainer>
+  );
+}

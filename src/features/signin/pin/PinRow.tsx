@@ -1,0 +1,98 @@
+import type { ParamListBase } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { type Ref, useContext, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { View as PlatformView, TextInput } from "react-native";
+import { AppConstants } from "@/app/config/AppConstants";
+import { I18nService } from "@/i18n/I18nService";
+import { os } from "@/platform/os";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { Colors } from "@/ui/tables/Colors";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+import { loginCommonStyles } from "../loginCommonStyles";
+
+export const pinLength = 4;
+const boxes = Array.from({ length: pinLength }, (_, index) => index);
+
+/** Fills a box instead of its digit: no PIN stands in the view tree. */
+const dot = "•";
+
+export interface PinRowHandle {
+  focus(): void;
+}
+
+interface PinRowProps {
+  ref?: Ref<PinRowHandle>;
+  filled: number;
+  isWrong: boolean;
+  accessibilityLabel: string;
+  testID?: string;
+  onDigit: (digit: string) => void;
+  onBackspace: () => void;
+}
+
+/** Four round boxes for a PIN. The keyboard always writes into the next empty one. */
+export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDigit, onBackspace }: PinRowProps) {
+  const orientation = useContext(OrientationContext);
+  const theme = useContext(ThemeContext);
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const inputs = useRef<(TextInput | null)[]>([]);
+
+  const focus = () => inputs.current[filled]?.focus();
+  useImperativeHandle(ref, () => ({ focus }));
+  useEffect(() => inputs.current[filled]?.focus(), [filled]);
+  // On phones the keyboard doesn't open while the page still slides in.
+  const handleTransitionEnd = useEffectEvent((closing: boolean) => !closing && focus());
+  useEffect(
+    () => navigation.addListener("transitionEnd", ({ data }) => void handleTransitionEnd(data.closing)),
+    [navigation],
+  );
+
+  const take = (text = "") => {
+    if (/^[0-9]$/.test(text)) onDigit(text);
+  };
+  /** A fast finger's next digit still arrives in the box before. */
+  const handleText = (text: string) => {
+    const typed = text.replaceAll(dot, "");
+    if (typed.length <= 2) take(typed.at(-1));
+  };
+  const colorOf = (index: number) => {
+    if (isWrong) return Colors.lightModeRed;
+    return index < filled ? loginCommonStyles.getBorderAndBackColorForPin(theme) : Colors.transparent;
+  };
+
+  return (
+    <PlatformView style={loginCommonStyles.getPinContainer(orientation, 25)}>
+      {boxes.map((index) => (
+        <PlatformView key={index} style={loginCommonStyles.getPinViewStyle(orientation, index)}>
+          <TextInput
+            ref={(input) => {
+              inputs.current[index] = input;
+            }}
+            value={index < filled ? dot : ""}
+            // Android's keyboards don't tell their keys, except for Backspace.
+            onChangeText={os === "android" ? handleText : undefined}
+            onKeyPress={({ nativeEvent: { key } }) => {
+              if (key === "Backspace") onBackspace();
+              else if (os === "ios") take(key);
+            }}
+            maxLength={os === "ios" ? 1 : undefined}
+            secureTextEntry
+            caretHidden
+            contextMenuHidden
+            keyboardType="number-pad"
+            textContentType="none"
+            autoComplete="off"
+            importantForAutofill="no"
+            maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
+            testID={testID}
+            accessibilityLabel={accessibilityLabel}
+            accessibilityLanguage={I18nService.getSelectedRegion()}
+            style={loginCommonStyles.getPinFieldStyle(orientation, theme, colorOf(index), DeviceStore.isTablet())}
+          />
+        </PlatformView>
+      ))}
+    </PlatformView>
+  );
+}

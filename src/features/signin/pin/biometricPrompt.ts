@@ -1,0 +1,24 @@
+import { AppConstants } from "@/app/config/AppConstants";
+import { duringSystemDialog } from "@/app/screen/duringSystemDialog";
+import { inBackground } from "@/app/screen/inBackground";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { biometrics } from "@/platform/biometrics";
+import { clock } from "@/platform/clock";
+import { os } from "@/platform/os";
+
+/** Milliseconds that the phone's own prompt takes to go after its answer. */
+export const closingTime = (biometryType: string) => (biometryType === AppConstants.biometry.faceId ? 2000 : 600);
+
+/**
+ * Opens the phone's own prompt. `answer` fails when the user isn't recognised or cancels; `gone` never fails. Until then,
+ * coming back to the app is coming back from the prompt and doesn't ask for the PIN.
+ */
+export function openBiometricPrompt(biometryType: string, timeToClose = closingTime(biometryType)) {
+  const description = MessageConstants.Pin.confirmTouchId.replace("%@", biometryType);
+  const answer = biometrics.authenticate({ description }).finally(() => {
+    if (os === "android") biometrics.release();
+  });
+  const gone = answer.catch(() => {}).then(() => clock.pause(timeToClose));
+  inBackground(duringSystemDialog(() => gone));
+  return { answer, gone };
+}

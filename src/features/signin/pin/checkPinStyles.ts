@@ -1,0 +1,24 @@
+import { Colors } from "@/ui/tables/Colors";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { loginCommonStyles } from "../loginCommonStyles";
+
+const { getTitleStyle } = loginCommonStyles;
+
+export const checkPinStyles = (orientation: OrientationContextProperties) => {
+  const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
+  const title = getTitleStyle(orientation, isLandscape ? 24 : 16, 15);
+  return {
+    container: { flexGrow: 1, alignItems: "center", paddingVertical: scaleY(25) } as const,
+    title,
+    errorTitle: title,
+    partnerText: { fontSize: scaleFont(11), textAlign: "center" } as const,
+    partnerRetailerBackgroundStyle: {
+      alignItems: "center",
+      padding: scaleX(10),
+      borderRadius: 10,
+      backgroundColor: Colors.white,
+    } as const,
+    imageStyle: { width: scaleX(150), height: scaleY(50), alignSelf: "center" } as const,
+    link: { fontSize: scaleFont(14) },
+  };
+};

@@ -1,0 +1,247 @@
+import type { ParamListBase } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { AccountApi } from "@/api/AccountApi";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
+import { AppConstants } from "@/app/config/AppConstants";
+import { inBackground } from "@/app/screen/inBackground";
+import { useChange } from "@/app/screen/useChange";
+import { getImageDataFromPartnerDetails } from "@/app/services/partnerBranding";
+import { GlobalStore } from "@/app/storage/GlobalStore";
+import { AccountUtils } from "@/app/utils/AccountUtils";
+import { LoginUtils } from "@/app/utils/LoginUtils";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { alert } from "@/platform/alert";
+import { onBackButton } from "@/platform/backButton";
+import { clock } from "@/platform/clock";
+import { keyboard } from "@/platform/keyboard";
+import { os } from "@/platform/os";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import type { RetailerBrandingData } from "@/stores/accountRecords";
+import { HtgScanStore } from "@/stores/HtgScanStore";
+import { useHostedSignOn } from "../useHostedSignOn";
+import { useLogout } from "../useLogout";
+import { useVpnEvents } from "../useVpnEvents";
+import { type PinRowHandle, pinLength } from "./PinRow";
+import { useAccountLoading } from "./useAccountLoading";
+import { useBiometricUnlock } from "./useBiometricUnlock";
+import { useWhileOpen } from "./useWhileOpen";
+
+const mostWrongPins = 3;
+const noEntry = { digits: "", isWrong: false };
+
+export interface CheckPinProps {
+  navigation: StackNavigationProp<ParamListBase>;
+  /** `isChangePin`: asks a user in the settings for the old PIN before the new one. */
+  route: { params?: { isChangePin?: boolean } };
+}
+
+export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
+  const isChangePin = route.params?.isChangePin ?? false;
+  const { logoutAndroid, logoutWithSilentApiCall, resetOnLogoutAndNavigateToOnboarding } = useLogout();
+  const { larkhavenLogoutFlow } = useHostedSignOn();
+  const { addVpnEmitter } = useVpnEvents();
+  const { showAccountLanguage, loadAccount } = useAccountLoading();
+  const mobileDevice = useMobileDeviceApi();
+  const whileOpen = useWhileOpen();
+
+  const pinRow = useRef<PinRowHandle>(null);
+  const [entry, setEntry] = useState(noEntry);
+  const latest = useRef(entry); // keys may come faster than the screen redraws
+  const isBlocked = useRef(false);
+  const isLoggingOut = useRef(false);
+  /** Counts the locks: an unlocking that the user has left the app from is none. */
+  const lock = useRef(0);
+
+  const [processing, setProcessing] = useState(false);
+  const [finishedLoading, setFinishedLoading] = useState(AccountStore.isCheckPinAPICalled);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [firstName, setFirstName] = useState("");
+  const [partnerLogo, setPartnerLogo] = useState<RetailerBrandingData>();
+
+  const update = (next: typeof noEntry) => {
+    latest.current = next;
+    setEntry(next);
+  };
+
+  const clearEntry = () => {
+    isBlocked.current = false;
+    update(noEntry);
+  };
+
+  const logOutUser = async (isTokenInvalid: boolean) => {
+    if (isLoggingOut.current) return;
+    isLoggingOut.current = true;
+    AccountUtils.setRegionBasedOnLanguage(AppConstants.language.english.displayName);
+    if (os === "ios") return logoutWithSilentApiCall(isTokenInvalid);
+    if (await AccountStore.isAuth0SSOUser.get()) await larkhavenLogoutFlow();
+    await logoutAndroid(true, isTokenInvalid);
+  };
+
+  const handleLimitReached = () => {
+    const { wrongAttempts, loginAgain } = MessageConstants.Pin;
+    const attempts = `${mostWrongPins} ${wrongAttempts}`;
+    const showSpinner = () => setProcessing(true);
+    alert({
+      title: attempts,
+      message: `${loginAgain} ${attempts}`,
+      buttons: [{ text: MessageConstants.Common.ok, onPress: showSpinner }],
+    });
+    inBackground(logOutUser(false));
+  };
+
+  const reportPhone = async () => {
+    if (AccountStore.isSaveDeviceInfoApiCalled) return;
+    AccountStore.isSaveDeviceInfoApiCalled = true;
+    inBackground(mobileDevice.saveDeviceInfo());
+    if (await AccountStore.isBwdUserLoggedIn()) await mobileDevice.saveDeviceTokenForBWD();
+  };
+
+  const openNextScreen = async () => {
+    const isOfferDue =
+      !(await AuthenticationStore.isBiometricActionTaken.get()) &&
+      !(await AuthenticationStore.isUserEnrolledInBiometrics()) &&
+      !(await AccountStore.isPellmontUserLoggedIn());
+    if (isOfferDue) navigation.replace("BiometricAuthentication", { isFromCreatePin: false });
+    else LoginUtils.pushToNextScreen(false);
+  };
+
+  const unlock = async (promptGone?: Promise<unknown>) => {
+    if (isLoggingOut.current) return;
+    const unlocked = lock.current;
+    setProcessing(true);
+    keyboard.dismiss();
+    inBackground(reportPhone());
+    inBackground(AuthenticationStore.setUserLoggedIn(true));
+    inBackground(AuthenticationStore.setFromLoggedIn(false));
+    GlobalStore.setScanDevice(true);
+    GlobalStore.setCheckUpdatedTermsCondition(true);
+    GlobalStore.checkPin.isAuthenticationCancelled = false;
+    await Promise.all([loadAccount(), promptGone]);
+    if (lock.current === unlocked && !isLoggingOut.current) await openNextScreen();
+  };
+
+  const { isPromptOpen, offerBiometrics } = useBiometricUnlock({
+    onRecognised: (promptGone) => inBackground(unlock(promptGone)),
+    onPinNeeded: () => pinRow.current?.focus(),
+  });
+
+  const handleWrongPin = async (digits: string) => {
+    // Counted before the user hears of it: ending the app gives no new tries.
+    const wrongPins = isChangePin ? 0 : await AuthenticationStore.countWrongPin();
+    isBlocked.current = !isChangePin;
+    const wrongEntry = { digits, isWrong: true };
+    update(wrongEntry);
+    if (wrongPins >= mostWrongPins) return handleLimitReached();
+    await whileOpen(clock.pause(1000));
+    if (latest.current === wrongEntry) clearEntry();
+  };
+
+  const handlePinEntered = async (digits: string) => {
+    isBlocked.current = true;
+    if (digits !== (await AuthenticationStore.getAuthenticationPin())) return handleWrongPin(digits);
+    clearEntry();
+    if (isChangePin) navigation.navigate("CreatePin", { isChangePin: true });
+    else await unlock();
+  };
+
+  const handleDigit = (digit: string) => {
+    if (isBlocked.current) return;
+    const digits = latest.current.isWrong ? digit : latest.current.digits + digit;
+    update({ digits, isWrong: false });
+    if (digits.length === pinLength) inBackground(handlePinEntered(digits));
+  };
+
+  const handleBackspace = () => {
+    if (!isBlocked.current) update({ digits: latest.current.digits.slice(0, -1), isWrong: false });
+  };
+
+  const forgotYourPin = () => {
+    const { forgotPin, forgotPinMessage } = MessageConstants.Pin;
+    const handleYes = () => {
+      setProcessing(true);
+      inBackground(logOutUser(false));
+    };
+    alert({
+      title: forgotPin,
+      message: forgotPinMessage,
+      buttons: [
+        { text: MessageConstants.Common.no, style: "cancel" },
+        { text: MessageConstants.Common.yes, onPress: handleYes },
+      ],
+    });
+  };
+
+  /** Without an answer the PIN is asked for all the same, and the stores tell the rest. */
+  const initialLoad = async () => {
+    inBackground(readPartnerLogo().then(setPartnerLogo));
+    inBackground(HtgScanStore.setHtgScanNotifications());
+    inBackground(AccountStore.firstName.get().then(setFirstName));
+    const isTokenValid = await AccountApi.userTokenValid().catch((error) => {
+      AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.pin.checkPinLoad);
+      return true;
+    });
+    if (!isTokenValid) return logOutUser(true);
+    setFinishedLoading(true);
+    setIsLoaded(true);
+    await showAccountLanguage();
+  };
+
+  const handleMount = useEffectEvent(async () => {
+    inBackground(addVpnEmitter());
+    inBackground(initialLoad());
+    if (isChangePin) return;
+    if ((await AuthenticationStore.wrongPins.get()) >= mostWrongPins) handleLimitReached();
+    else await offerBiometrics();
+  });
+  useEffect(() => {
+    const { checkPin } = GlobalStore;
+    checkPin.checkPinShown = true;
+    inBackground(handleMount());
+    return () => {
+      checkPin.checkPinShown = false;
+      checkPin.isAuthenticationInitiated = false;
+      checkPin.isAuthenticationCancelled = false;
+      if (!isChangePin) inBackground(AuthenticationStore.wrongPins.set(0));
+    };
+  }, [isChangePin]);
+
+  const isBackBlocked = !isChangePin || isLoaded;
+  useEffect(() => (isBackBlocked ? onBackButton(() => true) : undefined), [isBackBlocked]);
+
+  useChange(GlobalStore.checkPin, "showAuthentication", () => {
+    if (isChangePin || isLoggingOut.current) return;
+    lock.current += 1;
+    setProcessing(false);
+    inBackground(offerBiometrics());
+  });
+
+  // A logout from the drawer that ended while this screen lay over it.
+  useChange(GlobalStore.logOut, "logOutSuccess", (isLoggedOut) => {
+    if (!isLoggedOut || !navigation.isFocused()) return;
+    GlobalStore.logOut.logOutSuccess = false;
+    inBackground(resetOnLogoutAndNavigateToOnboarding());
+  });
+
+  return {
+    isChangePin,
+    processing,
+    finishedLoading,
+    firstName,
+    partnerLogo,
+    isPromptOpen,
+    pinRow,
+    ...entry,
+    handleDigit,
+    handleBackspace,
+    forgotYourPin,
+  };
+}
+
+async function readPartnerLogo() {
+  const stored = await AccountStore.retailerBrandingData.get();
+  return stored.isFirstCall ? getImageDataFromPartnerDetails() : stored;
+}

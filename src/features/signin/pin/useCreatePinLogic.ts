@@ -1,0 +1,104 @@
+import { useRef, useState } from "react";
+import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
+import { buttonTaps } from "@/app/screen/buttonTaps";
+import { inBackground } from "@/app/screen/inBackground";
+import { NavigationService } from "@/app/services/NavigationService";
+import { presentAlert, showAlertWithoutTitle } from "@/app/utils/dialogs";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { clock } from "@/platform/clock";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { pinLength } from "./PinRow";
+import { useSignInCompletion } from "./useSignInCompletion";
+import { useWhileOpen } from "./useWhileOpen";
+
+const logTap = buttonTaps(AnalyticsCategories.Settings);
+
+const nothing = { pin: "", confirmation: "" };
+type Row = keyof typeof nothing;
+
+export interface CreatePinProps {
+  route: {
+    params?: {
+      /** Replaces the PIN of a user who is signed in. */
+      isChangePin?: boolean;
+      /** Came from the partner bank or the hosted identity service. */
+      isSSOUser?: boolean;
+    };
+  };
+}
+
+export function useCreatePinLogic({ route }: CreatePinProps) {
+  const { isChangePin = false, isSSOUser = false } = route.params ?? {};
+  const completeSignIn = useSignInCompletion(isSSOUser);
+  const whileOpen = useWhileOpen();
+  const [entry, setEntry] = useState(nothing);
+  const [processing, setProcessing] = useState(false);
+  const latest = useRef(entry); // keys may come faster than the screen redraws
+  const isBlocked = useRef(false);
+
+  const update = (next: typeof nothing) => {
+    latest.current = next;
+    setEntry(next);
+  };
+
+  const replacePin = async (pin: string) => {
+    const oldPin = await AuthenticationStore.getAuthenticationPin();
+    try {
+      await AuthenticationStore.setAuthenticationPin(pin);
+    } catch {
+      // Until the next start the app would take the new one.
+      inBackground(AuthenticationStore.setAuthenticationPin(oldPin));
+      isBlocked.current = false;
+      update(nothing);
+      return showAlertWithoutTitle(MessageConstants.Common.error);
+    }
+    logTap(AnalyticsEvents.appSettings.changePin);
+    presentAlert(MessageConstants.Pin.changePin, MessageConstants.Pin.pinChanged);
+    NavigationService.goBack(); // to the check of the old PIN
+    NavigationService.goBack();
+  };
+
+  const handleBothEntered = async ({ pin, confirmation }: typeof nothing) => {
+    isBlocked.current = true;
+    if (pin !== confirmation) {
+      await whileOpen(clock.pause(500));
+      isBlocked.current = false;
+      return update({ pin, confirmation: "" });
+    }
+    if (isChangePin) return replacePin(pin);
+    inBackground(AuthenticationStore.setAuthenticationPin(pin));
+    setProcessing(true);
+    await completeSignIn();
+  };
+
+  const handleDigit = (row: Row, digit: string) => {
+    const typed = latest.current[row] + digit;
+    if (isBlocked.current || typed.length > pinLength) return;
+    update({ ...latest.current, [row]: typed });
+    if (latest.current.confirmation.length === pinLength) inBackground(handleBothEntered(latest.current));
+  };
+
+  const handleBackspace = (row: Row) => {
+    if (isBlocked.current) return;
+    const { pin, confirmation } = latest.current;
+    if (row === "confirmation" && confirmation) update({ pin, confirmation: confirmation.slice(0, -1) });
+    else update({ pin: pin.slice(0, -1), confirmation: "" });
+  };
+
+  const handleClearPin = () => {
+    if (!isBlocked.current) update(nothing);
+  };
+
+  const { pin, confirmation } = entry;
+  return {
+    processing,
+    pin,
+    confirmation,
+    isPinEntered: pin.length === pinLength,
+    isWrong: confirmation.length === pinLength && confirmation !== pin,
+    handleDigit,
+    handleBackspace,
+    handleClearPin,
+  };
+}

@@ -1,0 +1,106 @@
+import { AccountApi } from "@/api/AccountApi";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
+import { useServicesApi } from "@/api/useServicesApi";
+import { AppConstants } from "@/app/config/AppConstants";
+import { attempt } from "@/app/screen/attempt";
+import { duringSystemDialog } from "@/app/screen/duringSystemDialog";
+import { inBackground } from "@/app/screen/inBackground";
+import { silent } from "@/app/screen/notify";
+import { NavigationService } from "@/app/services/NavigationService";
+import { GlobalStore } from "@/app/storage/GlobalStore";
+import { AccountUtils } from "@/app/utils/AccountUtils";
+import { keyboard } from "@/platform/keyboard";
+import { os } from "@/platform/os";
+import { permissions } from "@/platform/permissions";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { BusinessStore } from "@/stores/BusinessStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
+import { useVpnEvents } from "../useVpnEvents";
+
+const { pin: labels } = CrashContexts;
+
+/** What ends a sign-in once the PIN is chosen. Leads on whatever fails. */
+export function useSignInCompletion(isSSOUser: boolean) {
+  const mobileDevice = useMobileDeviceApi();
+  const services = useServicesApi();
+  const { addVpnEmitter } = useVpnEvents();
+
+  /** The phone tells more about itself once it may, so it is reported a second time. */
+  const askForPhoneState = async () => {
+    if (os === "ios") return;
+    await duringSystemDialog(() => permissions.request("READ_PHONE_STATE"));
+    await mobileDevice.saveDeviceInfo();
+  };
+
+  const loadServices = async () => {
+    if (await AccountStore.isBwdUserLoggedIn()) {
+      // A cancelled account has no services: they aren't asked for before the date is known.
+      await attempt(labels.bwdCancellationStatus, storeCancellationDate, silent);
+      inBackground(mobileDevice.saveDeviceTokenForBWD());
+    }
+    await AccountApi.getServiceDetail();
+  };
+
+  const setUp = async () => {
+    await HtgScanStore.setHtgScanNotifications();
+    inBackground(mobileDevice.saveDeviceInfo());
+    await Promise.allSettled([services.getSectionsToDisplay(), loadServices()]);
+    await AccountUtils.setTabsByServiceAPIValue();
+    await BusinessStore.setCreditProvider();
+    await reportSignIn(isSSOUser);
+    AnalyticsManager.logButtonActionEvent(AnalyticsCategories.Settings, AnalyticsEvents.appSettings.createPin);
+    AccountStore.isCheckPinAPICalled = true;
+  };
+
+  return async () => {
+    keyboard.dismiss();
+    inBackground(addVpnEmitter());
+    inBackground(AuthenticationStore.setUserLoggedIn(true));
+    inBackground(AuthenticationStore.setFromLoggedIn(true));
+    GlobalStore.setCheckUpdatedTermsCondition(true);
+    GlobalStore.setScanDevice(true);
+    HtgScanStore.setIsCheckPin(false);
+    await Promise.all([
+      attempt(labels.saveDeviceAndroid, askForPhoneState, silent),
+      attempt(labels.createPinNextScreen, setUp, silent),
+    ]);
+    await openNextScreen();
+  };
+}
+
+async function storeCancellationDate() {
+  const { cancelDate } = await AccountApi.getUserCancellationStatus();
+  if (cancelDate) await AccountStore.bwdCancellationDate.set(cancelDate);
+}
+
+async function reportSignIn(isSSOUser: boolean) {
+  const { Login, SSOLogin } = AnalyticsCategories;
+  const { login } = AnalyticsEvents;
+  const { MobileEvents } = AppConstants;
+  const report = (category: string, event: string, mobileEvent: string) => {
+    AnalyticsManager.logButtonActionEvent(category, event);
+    inBackground(AccountApi.addMobileEvent(mobileEvent));
+  };
+  if (AuthenticationStore.isBiometricFlowForLogin) {
+    return report(SSOLogin, login.biometricLogin, MobileEvents.biometricLoggedIn);
+  }
+  if (!isSSOUser) return report(Login, login.normalLogin, MobileEvents.loggedIn);
+  await AccountStore.isSSOUser.set(true);
+  if (await AccountStore.isAuth0SSOUser.get()) report(SSOLogin, login.auth0SSOlogin, MobileEvents.auth0LoggedIn);
+  else report(SSOLogin, login.pellmontSSOLogin, MobileEvents.ssoLoggedIn);
+}
+
+async function openNextScreen() {
+  const isOfferDue =
+    (await AuthenticationStore.isBiometricsScreenToBeShown()) && !(await AccountStore.isPellmontUserLoggedIn());
+  if (!isOfferDue) await AuthenticationStore.setIsBiometricActionTaken(true);
+  // Who left the app meanwhile has to enter the new PIN, and goes on from there.
+  if (NavigationService.isLocked()) return;
+  if (isOfferDue) GlobalStore.rootNavigation?.navigate("BiometricAuthentication", { isFromCreatePin: true });
+  else GlobalStore.rootNavigation?.navigate("DrawerMenu", { screen: "Dashboard" });
+}
