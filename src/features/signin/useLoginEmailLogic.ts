@@ -1,0 +1,168 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { type RefObject, useEffect, useEffectEvent } from "react";
+import type { EmailCheckResult } from "@/api/RegisterApi";
+import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { useEnrollmentApi } from "@/api/useEnrollmentApi";
+import { ConfigService } from "@/app/config/ConfigService";
+import { attempt } from "@/app/screen/attempt";
+import { buttonTaps } from "@/app/screen/buttonTaps";
+import { silent } from "@/app/screen/notify";
+import { Refusal } from "@/app/screen/Refusal";
+import { useScreenState } from "@/app/screen/useScreenState";
+import { GlobalStore } from "@/app/storage/GlobalStore";
+import { LoginUtils } from "@/app/utils/LoginUtils";
+import { biometrics } from "@/platform/biometrics";
+import { os } from "@/platform/os";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { usePlatform } from "@/ui/theme/usePlatform";
+import { AuthenticationService } from "./AuthenticationService";
+import { openBiometricPrompt } from "./pin/biometricPrompt";
+import { useWhileOpen } from "./pin/useWhileOpen";
+import { signInRoad } from "./signInRoad";
+import { useFocusOnOpening } from "./useFocusOnOpening";
+import { useHostedSignOn } from "./useHostedSignOn";
+
+const logTap = buttonTaps(AnalyticsCategories.Login);
+
+export interface LoginEmailProps {
+  navigation: NavigationProp<ParamListBase>;
+  /** `isPellmontFlow`: a link of the partner bank has opened the page. */
+  route: { params?: { isPellmontFlow?: boolean } };
+}
+
+export function useLoginEmailLogic({ navigation, route }: LoginEmailProps, field: RefObject<TextFieldHandle | null>) {
+  const { validateEmail, getPellmontBankSSODetails } = useEnrollmentApi();
+  const { larkhavenAuthFlow } = useHostedSignOn();
+  const { openUrl } = usePlatform();
+  const whileOpen = useWhileOpen();
+  const isPellmontFlow = route.params?.isPellmontFlow === true;
+  const { state, update, run } = useScreenState({
+    errorMessage: "",
+    email: "",
+    isRemember: false,
+    showDeviceLimitExceed: false,
+  });
+  const showError = (errorMessage: string) => update({ errorMessage });
+
+  const readRememberMe = useEffectEvent(async () => {
+    const isRemember = await GlobalStore.isRemember.get();
+    update({ isRemember, email: isRemember ? await GlobalStore.email.get() : "" });
+  });
+  useEffect(() => {
+    readRememberMe().catch(() => {}); // then the user types it
+    return () => biometrics.release();
+  }, []);
+
+  const initiatePellmontSSOFlow = useEffectEvent(() =>
+    run(
+      CrashContexts.ssoFlow.initiateSSO,
+      async () => {
+        RegistrationStore.isSSOFlowInitiated = true;
+        navigation.navigate("SSOPage", { ssoDetails: await getPellmontBankSSODetails() });
+      },
+      (message) => {
+        RegistrationStore.isSSOFlowInitiated = false;
+        showError(message);
+      },
+    ),
+  );
+  useEffect(() => {
+    if (isPellmontFlow) void initiatePellmontSSOFlow();
+  }, [isPellmontFlow]);
+  useFocusOnOpening(navigation, () => !isPellmontFlow && field.current?.focus());
+
+  const handleSubmit = async () => {
+    AuthenticationStore.incorrectApp = false;
+    AuthenticationStore.isUserLinkedToMultiplePartners = false;
+    AuthenticationStore.isUsername = false;
+    AuthenticationStore.showDeviceLimitExceed = false;
+    if (!LoginUtils.isInternetConnected() || !field.current?.validate()) return;
+    RegistrationStore.email = field.current.getValue().trim();
+    logTap(AnalyticsEvents.login.email);
+    await run(
+      CrashContexts.login.validateEmail,
+      async () => {
+        const answer = await validateEmail();
+        if (!(await signInByBiometrics(answer))) await handleValidateEmailResponse(answer);
+      },
+      showError,
+    );
+    update({ showDeviceLimitExceed: AuthenticationStore.showDeviceLimitExceed });
+  };
+
+  /** Answers whether the user was recognised. Who wasn't signs in the ordinary way and needn't know why. */
+  const signInByBiometrics = async (answer: EmailCheckResult) => {
+    const { email } = RegistrationStore;
+    if (!(await AuthenticationStore.isUserEnrolledInBiometrics(email))) return false;
+    if (!(await AuthenticationService.authenticateViaRefreshToken(navigation, email))) return false;
+    return attempt(
+      CrashContexts.login.biometricsEmailError,
+      async () => {
+        const biometryType = await biometrics.isSensorAvailable();
+        const prompt = openBiometricPrompt(biometryType, os === "android" ? 0 : undefined);
+        try {
+          await prompt.answer;
+        } catch (error) {
+          await whileOpen(prompt.gone);
+          throw error;
+        }
+        const isHostedSignOn = signInRoad(answer).by === "hostedSignOn";
+        await AuthenticationService.handleTokenForBiometricsFlow(answer.PartnerId, isHostedSignOn);
+      },
+      silent,
+    );
+  };
+
+  const handleValidateEmailResponse = async (answer: EmailCheckResult) => {
+    AuthenticationStore.isBiometricFlowForLogin = false;
+    const road = signInRoad(answer);
+    if (road.by === "none") throw new Refusal(road.message);
+    if (road.by === "hostedSignOn") return initiateLarkhavenSSOFlow(answer);
+    // The password step then refuses every password.
+    AuthenticationStore.incorrectApp = road.by === "wrongApp";
+    AuthenticationStore.isUserLinkedToMultiplePartners = road.by === "password" && road.hasSeveralPartners;
+    AuthenticationStore.isUsername = answer.isUsername;
+    AuthenticationStore.isRemember = state.isRemember; // saved once the password was right
+    navigation.navigate("LoginPassword", { partnerId: answer.PartnerId, isPasswordExpired: false });
+  };
+
+  const initiateLarkhavenSSOFlow = async ({ SSO, PartnerId, PhoneNumber }: EmailCheckResult) => {
+    const { email } = RegistrationStore;
+    const { error, token } = await larkhavenAuthFlow({
+      domain: SSO?.Auth_Uri ?? "",
+      clientId: SSO?.ClientId ?? "",
+      email,
+      phone: PhoneNumber ?? "",
+      logo: SSO?.LogoImageUrl ?? "",
+    });
+    if (error !== "") {
+      navigation.goBack();
+      logTap(AnalyticsEvents.login.auth0SSOloginFailed);
+      return;
+    }
+    if (!token) return;
+    await AccountStore.isAuth0SSOUser.set(true);
+    await GlobalStore.email.set(state.isRemember ? email : "");
+    await GlobalStore.isRemember.set(state.isRemember);
+    await AuthenticationService.authenticateSSOUser(token.idToken, PartnerId, navigation, true);
+  };
+
+  return {
+    isMyCorvaneApp: ConfigService.isMyCorvaneApp(),
+    emailPageState: state,
+    setSelection: (isRemember: boolean) => update({ isRemember }),
+    showUrl: openUrl,
+    handleSignUp: () => navigation.navigate("SignUp", { screen: "SignUpLanding" }),
+    handleSubmit,
+    emptyErrorMessage: () => showError(""),
+    hideDeviceLimit: () => {
+      AuthenticationStore.showDeviceLimitExceed = false;
+      update({ showDeviceLimitExceed: false });
+    },
+  };
+}
