@@ -2,6 +2,8 @@ const { existsSync, readFileSync } = require("node:fs");
 const { readBuildSettings } = require("./build-settings");
 
 const localFile = `${__dirname}/build-settings.local.json`;
+/** Of the push service; a build without it gets no push messages. */
+const pushFile = `${__dirname}/google-services.json`;
 const brands = {
   myCorvane: { name: "MyCorvane", id: "com.corvane.mobile", iconGround: "#004364" },
   bwd: { name: "Brightward", id: "com.brightward.mobile", iconGround: "#FFFFFF" },
@@ -32,19 +34,33 @@ module.exports = () => {
     name: brand.name,
     slug: "protect-suite",
     version: "6.0.0",
-    scheme: brand.id,
+    scheme: [...new Set([brand.id, settings.CLIENT_ID])], // sign-on pages come back by them
     userInterfaceStyle: "automatic",
     icon: drawn("icon"),
     web: { bundler: "metro", output: "single", favicon: drawn("icon") },
     android: {
       package: brand.id,
+      googleServicesFile: existsSync(pushFile) ? pushFile : undefined,
+      permissions: ["ACCESS_BACKGROUND_LOCATION", "READ_PHONE_STATE"],
+      intentFilters: [
+        {
+          action: "VIEW",
+          autoVerify: true,
+          data: [{ scheme: "https", host: settings.LINK_HOST }],
+          category: ["BROWSABLE", "DEFAULT"],
+        },
+      ],
       adaptiveIcon: {
         foregroundImage: drawn("foreground"),
         monochromeImage: drawn("monochrome"),
         backgroundColor: brand.iconGround,
       },
     },
-    ios: { bundleIdentifier: brand.id, supportsTablet: true },
+    ios: {
+      bundleIdentifier: brand.id,
+      supportsTablet: true,
+      associatedDomains: [`applinks:${settings.LINK_HOST}`],
+    },
     plugins: [
       [
         "expo-font",
@@ -66,8 +82,8 @@ module.exports = () => {
       "expo-local-authentication",
       ["expo-notifications", { icon: drawn("notification"), color: "#004364" }],
       "expo-location",
-      "expo-image-picker",
-      "expo-background-task",
+      ["expo-image-picker", { microphonePermission: false }],
+      "./plugins/contactApps",
       ["./plugins/registeredName", { name: "ProtectSuiteApp" }],
     ],
     extra: settings,

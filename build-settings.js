@@ -32,6 +32,11 @@ const settings = {
     required: true,
     means: "address of the page that announces an outage",
   },
+  LINK_HOST: {
+    development: "links.development.invalid",
+    required: true,
+    means: "host of the https links that open the app",
+  },
   SERVICE_SITE: {
     development: "https://www.development.invalid",
     required: true,
