@@ -5,6 +5,7 @@ import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { LoginEmailPage } from "./LoginEmailPage";
 import { CreatePinPage } from "./pin/CreatePinPage";
+import { SSODetailsPage } from "./sso/SSODetailsPage";
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -18,6 +19,7 @@ export function LoginFlow() {
   return (
     <Stack.Navigator initialRouteName="LoginEmail" screenOptions={navigationHeader}>
       <Stack.Screen name="LoginEmail" component={LoginEmailPage} options={titled(() => MessageConstants.Login.title)} />
+      <Stack.Screen name="SSOPage" component={SSODetailsPage} options={{ title: "" }} />
       <Stack.Screen name="CreatePin" component={CreatePinPage} options={{ headerShown: false }} />
     </Stack.Navigator>
   );

@@ -40,7 +40,6 @@ export function useLoginEmailLogic({ navigation, route }: LoginEmailProps, field
   const { larkhavenAuthFlow } = useHostedSignOn();
   const { openUrl } = usePlatform();
   const whileOpen = useWhileOpen();
-  const isPellmontFlow = route.params?.isPellmontFlow === true;
   const { state, update, run } = useScreenState({
     errorMessage: "",
     email: "",
@@ -71,10 +70,14 @@ export function useLoginEmailLogic({ navigation, route }: LoginEmailProps, field
       },
     ),
   );
+  // The bank's link may be followed a second time while the page is open: that brings new parameters.
+  const { params } = route;
   useEffect(() => {
-    if (isPellmontFlow) void initiatePellmontSSOFlow();
-  }, [isPellmontFlow]);
-  useFocusOnOpening(navigation, () => !isPellmontFlow && field.current?.focus());
+    if (params?.isPellmontFlow) void initiatePellmontSSOFlow();
+  }, [params]);
+  useFocusOnOpening(navigation, () => {
+    if (!params?.isPellmontFlow) field.current?.focus();
+  });
 
   const handleSubmit = async () => {
     AuthenticationStore.incorrectApp = false;

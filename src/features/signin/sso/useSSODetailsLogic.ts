@@ -1,0 +1,202 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import type { PartnerSSODetails, SSOValidationRequest } from "@/api/RegisterApi";
+import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { useEnrollmentApi } from "@/api/useEnrollmentApi";
+import { AppConstants } from "@/app/config/AppConstants";
+import { buttonTaps } from "@/app/screen/buttonTaps";
+import { useChange } from "@/app/screen/useChange";
+import { showAlertWithoutTitle } from "@/app/utils/dialogs";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import type { AuthorizationResult } from "@/platform/authorizationCode";
+import { clock } from "@/platform/clock";
+import { type OAuthRequest, oauth } from "@/platform/oauth";
+import { os } from "@/platform/os";
+import { TokenModule } from "@/platform/TokenModule";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import { AuthenticationService } from "../AuthenticationService";
+import { SSOApi } from "./SSOApi";
+
+const { browsers, crashReportError } = AppConstants;
+const { tncFailed, authFailed } = crashReportError.ssoFlow;
+const scopes = ["openid", "email", "profile", "address", "phone", "ivx:subscription"];
+
+const logTap = buttonTaps(AnalyticsCategories.Registration);
+
+export interface SSODetailsProps {
+  navigation: NavigationProp<ParamListBase>;
+  route: { params?: { ssoDetails?: PartnerSSODetails } };
+}
+
+/** Signs a partner's customer on in a browser, then here with what the partner vouches for. */
+export function useSSODetailsLogic({ navigation, route }: SSODetailsProps) {
+  const { validateSSOTermsAndCondition, getPellmontTermsAndConditions } = useEnrollmentApi();
+  const [ssoState, setState] = useState({ showTermsAndCondition: false, htmlContent: "" });
+  /** What the partner's answer is sent to the back end as. Lives as long as the page and is stored nowhere. */
+  const signOn = useRef<SSOValidationRequest>(undefined);
+  /** Failed or left: whatever arrives later belongs to nobody. */
+  const isOver = useRef(false);
+  const details = route.params?.ssoDetails;
+
+  const end = () => {
+    isOver.current = true;
+    RegistrationStore.isExternalSSOFlowInitiated = false;
+    RegistrationStore.isSSOFlowInitiated = false;
+  };
+
+  const showErrorMessage = (error: unknown, label: string, message: string) => {
+    if (isOver.current) return;
+    end();
+    AnalyticsManager.recordErrorOnCrashReport(error, label);
+    showAlertWithoutTitle(message);
+    navigation.goBack();
+  };
+
+  const initiateAppAuthFlow = async () => {
+    if (!details) {
+      end();
+      showAlertWithoutTitle(MessageConstants.Common.error);
+      navigation.goBack();
+      return;
+    }
+    const { authorizationFailed } = MessageConstants.SSO;
+    try {
+      const request = await authorizationRequest(details);
+      if (os === "ios") await handleIosAppAuthFlow(request);
+      else await authorizeUser(request, authorizationFailed);
+    } catch (error) {
+      showErrorMessage(error, authorizationFailed, authorizationFailed);
+    }
+  };
+
+  /** The system's own page knows Safari's sign-ins alone. Who signed on in Chrome before starts there. */
+  const handleIosAppAuthFlow = async (request: OAuthRequest) => {
+    const installed = await TokenModule.getSupportedBrowsers();
+    const { safariAuthorizationFailed, chromeAuthorizationFailed } = MessageConstants.SSO;
+    if (installed.length === 0) return;
+    if (installed.length === 1) return authorizeUser(request, safariAuthorizationFailed);
+    if ((await RegistrationStore.defaultBrowser.get()) !== browsers.chrome) {
+      const isAnswered = await authorizeUser(request, safariAuthorizationFailed, true);
+      if (isAnswered || isOver.current) return;
+    }
+    RegistrationStore.isExternalSSOFlowInitiated = true;
+    await authorizeUser({ ...request, iosCustomBrowser: "chrome" }, chromeAuthorizationFailed);
+  };
+
+  /** Answers whether the partner answered. After a `quiet` failure there is another browser to try. */
+  const authorizeUser = async (request: OAuthRequest, label: string, quiet = false) => {
+    let answer: AuthorizationResult;
+    try {
+      answer = await oauth.authorize(request);
+    } catch (error) {
+      if (quiet) AnalyticsManager.recordErrorOnCrashReport(error, label);
+      else showErrorMessage(error, label, MessageConstants.SSO.authorizationFailed);
+      return false;
+    }
+    if (isOver.current || !details) return true;
+    signOn.current = {
+      code: answer.authorizationCode,
+      AccessToken: answer.accessToken,
+      ID_Token: answer.idToken,
+      PartnerId: details.PartnerId[0] ?? 0,
+      UserId: details.UserId,
+    };
+    if (answer.idToken) {
+      if (os === "ios") await rememberBrowser(request.iosCustomBrowser);
+      await validateSSOTokenForTermsAndCondition(signOn.current);
+    }
+    return true;
+  };
+
+  const validateSSOTokenForTermsAndCondition = async (request: SSOValidationRequest) => {
+    const { validationFailed } = MessageConstants.SSO;
+    try {
+      const { IsSuccess, IsTnCAccepted } = await validateSSOTermsAndCondition(request);
+      if (isOver.current) return;
+      void (IsSuccess && IsTnCAccepted ? authenticateUser(request) : handleTermsAndCondition());
+    } catch (error) {
+      showErrorMessage(error, validationFailed, validationFailed);
+    }
+  };
+
+  const handleTermsAndCondition = async () => {
+    const { termsError } = MessageConstants.Common;
+    try {
+      const { HasError, LegalDocuments } = await getPellmontTermsAndConditions();
+      if (isOver.current) return;
+      if (HasError) {
+        showAlertWithoutTitle(termsError);
+        return;
+      }
+      const terms = LegalDocuments.find(({ Type }) => Type === "TermsAndConditions");
+      if (!terms) throw new Error("No terms among the legal documents");
+      // The list would otherwise lie within the paragraph before it.
+      const htmlContent = terms.Value.replace("<br> <ul>", "</p><br><ul>");
+      setState({ showTermsAndCondition: true, htmlContent });
+    } catch (error) {
+      showErrorMessage(error, tncFailed, termsError);
+    }
+  };
+
+  const onAgreeAndContinue = () => {
+    logTap(AnalyticsEvents.signup.ssoTermsAccepted);
+    setState((state) => ({ ...state, showTermsAndCondition: false }));
+    if (signOn.current) void authenticateUser(signOn.current);
+  };
+
+  /** After a failed enrolment the spinner stays until the user goes back. */
+  const authenticateUser = async (request: SSOValidationRequest) => {
+    try {
+      await SSOApi.validateSSOToken(request);
+    } catch (error) {
+      AnalyticsManager.recordErrorOnCrashReport(error, authFailed);
+      return;
+    }
+    if (isOver.current) return;
+    await AuthenticationService.authenticateSSOUser(request.ID_Token, request.PartnerId, navigation);
+  };
+
+  const handleMount = useEffectEvent(() => {
+    void initiateAppAuthFlow();
+    return end;
+  });
+  useEffect(() => handleMount(), []);
+
+  /** Chrome doesn't tell when the user leaves it unfinished: the app is back, and no answer follows. */
+  useChange(RegistrationStore.appAuth, "showAuthentication", async () => {
+    await clock.pause(1000);
+    if (!RegistrationStore.isExternalSSOFlowInitiated || signOn.current) return;
+    const { chromeAuthorizationFailed, authorizationFailed } = MessageConstants.SSO;
+    const error = new Error(CrashContexts.appAuthFlow.authFailed);
+    showErrorMessage(error, chromeAuthorizationFailed, authorizationFailed);
+  });
+
+  return { ssoState, onAgreeAndContinue };
+}
+
+/** The client's credentials are plain only here, on their way to the partner. */
+async function authorizationRequest(details: PartnerSSODetails): Promise<OAuthRequest> {
+  const { key, iv } = AppConstants.Encryption;
+  return {
+    serviceConfiguration: { authorizationEndpoint: details.Auth_Uri, tokenEndpoint: details.Token_Uri },
+    clientId: await TokenModule.decrypt(details.ClientId, key, iv),
+    clientSecret: await TokenModule.decrypt(details.ClientSecret, key, iv),
+    redirectUrl: details.Redirect_Uri,
+    scopes,
+  };
+}
+
+async function rememberBrowser(customBrowser?: "chrome" | "safari") {
+  const browserName = customBrowser ?? browsers.safari;
+  RegistrationStore.isExternalSSOFlowInitiated = false;
+  await RegistrationStore.defaultBrowser.set(browserName);
+  const { pellmontSSOLoginWithSafari, pellmontSSOLoginWithChrome } = AnalyticsEvents.login;
+  const { safariAuthorizationSuccess, chromeAuthorizationSuccess } = MessageConstants.SSO;
+  AnalyticsManager.logCustomEvent(
+    browserName === browsers.safari ? pellmontSSOLoginWithSafari : pellmontSSOLoginWithChrome,
+    { OS: os, browserName, message: customBrowser ? chromeAuthorizationSuccess : safariAuthorizationSuccess },
+  );
+}
