@@ -1,9 +1,14 @@
 import { type HttpResponse, http } from "@/platform/http";
 import { AccountStore } from "@/stores/AccountStore";
+import { BusinessStore } from "@/stores/BusinessStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
+import { BusinessApi } from "./BusinessApi";
+import { BusinessCreditViewApi } from "./BusinessCreditViewApi";
+import { EmployeeAccountsApi } from "./EmployeeAccountsApi";
+import { HandsetThreatBoardApi } from "./HandsetThreatBoardApi";
 import { MfaApi } from "./MfaApi";
 import { RegisterApi } from "./RegisterApi";
 import { RegistrationApi } from "./RegistrationApi";
@@ -12,12 +17,14 @@ import { BreachApi } from "./useBreachApi";
 import { MobileDeviceApi } from "./useMobileDeviceApi";
 import { useRssFeedApi } from "./useRssFeedApi";
 import { ServicesApi } from "./useServicesApi";
+import { TransactionsApi } from "./useTransactionsApi";
 import { VpnApi } from "./VpnApi";
 
 const client = new Api(gatewayHost);
 const services = new ServicesApi(client);
 const breaches = new BreachApi(client);
 const device = new MobileDeviceApi(client);
+const transactions = new TransactionsApi(client);
 
 const account = [
   () => AccountApi.getPersonalInfoFromConsolidation(), // first: some of the others name the account's language
@@ -41,6 +48,9 @@ const account = [
   () => AccountApi.getUserCancellationStatus(),
   () => AccountApi.updateNumberOfEmployees("1-99"),
   () => AccountApi.getFamilyUsers(),
+  () => AccountApi.updateLanguage(1),
+  () => AccountApi.updateFourIQWithUserLanguage(),
+  async () => AccountApi.savePersonalInfoFromConsolidation(await AccountStore.accountInfo.get()),
   () => services.getSectionsToDisplay(),
   () => services.getPartnerContractChange(),
   () => services.getUpgradeDowngradePackages(),
@@ -62,9 +72,45 @@ const features = [
   () => breaches.getSavedBreaches(),
   () => breaches.saveBreachById({ breachIDs: [1], source: 1 }),
   () => breaches.deleteSavedBreachById({ breachIDs: ["1"], source: 1 }),
+  () => device.getMobileScanResult(),
+  () => device.saveMobileScanData([]),
+  () => transactions.getActivity("0"),
+  () => transactions.getStats(),
+  () => transactions.getAccountSummary(),
+  () => transactions.saveNickName("1", "Household"),
+  () => transactions.getTransactionalMonths(),
+  () => transactions.getAlertPreference(),
+  () => transactions.getAlertPreferenceTypes(),
+  () => transactions.setAlertPreferences([]),
+  () => transactions.getUserWidgetURL("mx", "light"),
+  () => transactions.getReconnectAccountWidgetURL("1"),
+  () => transactions.getUserStatus(),
+  () => transactions.getUserData(),
+  () => transactions.deleteFinancialInstitution("1"),
   () => VpnApi.getVpnAccountDetails(true, ""),
   () => VpnApi.insertVpnSessionDetails(true, 512),
   () => VpnApi.removeVpnDevice(),
+];
+
+const [from, to] = ["2024-01-01", "2024-01-31"];
+const bakery = { Id: "1", Name: "Bakery", Address: "", City: "Fairport", State: "NY", Zip: "", PhoneNumber: "" };
+
+const business = [
+  () => BusinessApi.searchCompany("Bakery", "Fairport", "NY", "CREDITSAFE"),
+  () => BusinessApi.registerBusiness(bakery, "CREDITSAFE"),
+  () =>
+    BusinessApi.createSalesForceCaseForBusiness({ ...BusinessStore.getAddBusinessData, CreditProvider: "CREDITSAFE" }),
+  () => BusinessCreditViewApi.getGetBusinessCreditReportList("DUNBRADSTREET"),
+  () => BusinessCreditViewApi.getGetOrderNewBusinessCreditReportList("DUNBRADSTREET"),
+  () => BusinessCreditViewApi.getGetBusinessCreditScoreTrackerList("DUNBRADSTREET", "0"),
+  () => BusinessCreditViewApi.getSMBCreditHistory(),
+  () => EmployeeAccountsApi.getEmployeeDetails(""),
+  () => EmployeeAccountsApi.saveEmployeeDetails([]),
+  () => HandsetThreatBoardApi.getChildDailyScanList(from, to),
+  () => HandsetThreatBoardApi.getChildWidgetInfo(from, to),
+  () => HandsetThreatBoardApi.getChildTopRisksList(from, to),
+  () => HandsetThreatBoardApi.getEmployeeScanDevicesList(from, to),
+  () => HandsetThreatBoardApi.getDeviceDetails(from, to, "device", "70100004"),
 ];
 
 const beforeSignIn = [
@@ -95,11 +141,12 @@ afterEach(() => jest.restoreAllMocks());
 
 /** The local back end refuses a body with a missing, unknown or misspelt key. */
 test.each([
-  ["account", account],
-  ["features", features],
-  ["registration", beforeSignIn],
-])("the back end understands every request: %s", async (group, calls) => {
-  if (group !== "registration") await localBackEnd.signIn("nora");
+  ["the account", "nora", account],
+  ["the features", "nora", features],
+  ["a business", "bruno", business],
+  ["sign-up", "", beforeSignIn],
+])("the back end understands every request of %s", async (_group, person, calls) => {
+  if (person) await localBackEnd.signIn(person);
   await AccountStore.generateGUID();
   Object.assign(RegistrationStore, { email: "new@household.example", accessCode: "HOME", isPaymentIncluded: true });
   const answers: Promise<HttpResponse>[] = [];
