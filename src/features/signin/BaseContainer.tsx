@@ -12,8 +12,10 @@ import { Colors } from "@/ui/tables/Colors";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { SpinnerView } from "@/ui/views/SpinnerView";
+import { LateChecks } from "./checks/LateChecks";
+import type { PostLoginChecksProps } from "./checks/usePostLoginChecks";
 
-export interface BaseContainerProps {
+export interface BaseContainerProps extends PostLoginChecksProps {
   /** The screen's data is there. Until then a spinner stands in the place of the content. */
   finishedLoading?: boolean;
   hasError?: boolean;
@@ -72,7 +74,12 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
   };
 
   const backgroundColor = mode === "light" ? Colors.white : Colors.black;
-  return <SafeAreaView style={[common.centerContainer(), { backgroundColor }]}>{screenArea()}</SafeAreaView>;
+  return (
+    <SafeAreaView style={[common.centerContainer(), { backgroundColor }]}>
+      {screenArea()}
+      {!props.fromPinScreen && <LateChecks {...props} />}
+    </SafeAreaView>
+  );
 }
 
 const getTitleStyle = ({ scaleY, scaleFont }: OrientationContextProperties, size: number) => {

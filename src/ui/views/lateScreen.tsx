@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useReducer } from "react";
+import { type ComponentType, type FunctionComponent, useEffect, useReducer } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
@@ -12,7 +12,7 @@ const centred = { flex: 1, justifyContent: "center", alignItems: "center", gap: 
  * A screen or stack whose code isn't loaded before it is first opened. From then on it draws at once. In the browser the
  * code comes over the network, so loading can fail and be tried again.
  */
-export function lateScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
+export function lateScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): FunctionComponent<Props> {
   let Screen: ComponentType<Props> | undefined;
   let failed = false;
 
