@@ -23,12 +23,6 @@ export interface GatewayClient {
   postInBackground(request: GatewayRequest): void;
 }
 
-/** A client of a service that knows no user. */
-export interface PublicClient {
-  get<Answer>(route: string): Promise<Answer>;
-  post<Answer>(route: string, body: unknown): Promise<Answer>;
-}
-
 const isOk = ({ status }: HttpResponse) => status >= 200 && status < 300;
 
 /** Says which request failed and how. Nothing of the request's or the answer's content goes into a record. */
@@ -47,7 +41,7 @@ export const gatewayHost = () => {
 };
 
 /** The HTTP client of one service: `internalPost` for the gateway, `get` and `post` for the public services. */
-export class Api implements GatewayClient, PublicClient {
+export class Api implements GatewayClient {
   private isTokenUpdateInProgress = false;
 
   /** `apiHost`: host and path; as a function for a client that lives as long as the app, and is made before it. */
