@@ -61,8 +61,11 @@ export function bankLinkPage(
     if (parent === window) location.href = address;
     else parent.postMessage(address, "*");
   };
-  tell("load");
-  setTimeout(() => tell("connect/loaded"), 100);
+  // Not before: going elsewhere would end the loading.
+  addEventListener("load", () => {
+    tell("load");
+    setTimeout(() => tell("connect/loaded"), 100);
+  });
   document.getElementById("link").onclick = async () => {
     await fetch("", { method: "POST", body: new URLSearchParams({ action: "link" }) });
     tell("connect/stepChange", { current: "connected" });

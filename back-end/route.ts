@@ -83,6 +83,9 @@ export const anything = kind<unknown>("anything", () => true);
 export const oneOf = <T extends string | number | boolean | null>(...values: T[]) =>
   kind<T>(`one of ${JSON.stringify(values)}`, (value) => values.includes(value as T));
 
+/** 1 English, 2 French; 0 from an app that hasn't read the account yet. */
+export const languageId = oneOf("0", "1", "2");
+
 export const optional = <T>(inner: Kind<T>): Kind<T | undefined> => ({
   fault: (value, name) => (value === undefined ? undefined : inner.fault(value, name)),
 });

@@ -1,3 +1,4 @@
+import { networkInterfaces } from "node:os";
 import { startBackEnd } from "./server";
 import { testClient } from "./testClient";
 
@@ -126,6 +127,17 @@ test("no console line tells what was sent or answered", async () => {
     "POST corvane:api/accountInfo/ChangePassword 200 1 ms",
     "GET /control/identity-token 200 1 ms",
   ]);
+});
+
+test("other machines reach it only when asked to", async () => {
+  const outside = Object.values(networkInterfaces())
+    .flat()
+    .find((address) => address?.family === "IPv4" && !address.internal);
+  if (!outside) return;
+  const open = await startBackEnd({ port: 0, host: "0.0.0.0" });
+  expect((await fetch(`http://${outside.address}:${open.port}/__offline`)).status).toBe(200);
+  await open.close();
+  await expect(fetch(`http://${outside.address}:${backEnd.port}/__offline`)).rejects.toThrow();
 });
 
 test("builds for customers aren't served", async () => {

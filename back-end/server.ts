@@ -22,7 +22,7 @@ import { breachRoutes } from "./routes/breachRoutes";
 import { businessCreditRoutes } from "./routes/businessCreditRoutes";
 import { creditRoutes } from "./routes/creditRoutes";
 import { deviceSecurityRoutes } from "./routes/deviceSecurityRoutes";
-import { enrollmentServices } from "./routes/enrollmentRoutes";
+import { enrollmentServices } from "./routes/enrollmentServices";
 import { homeRoutes, homeServices } from "./routes/homeRoutes";
 import { monitoringRoutes } from "./routes/monitoringRoutes";
 import { signInRoutes, signInServices } from "./routes/signInRoutes";

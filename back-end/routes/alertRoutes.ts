@@ -4,6 +4,7 @@ import {
   type GatewayCall,
   type GatewayRoutes,
   given,
+  languageId,
   list,
   nullable,
   oneOf,
@@ -108,7 +109,7 @@ export const alertRoutes: GatewayRoutes = {
       AlertData: list(record({ AlertID: text, ServiceType: nullable(text), BWDAlertType: nullable(text) })),
       isChildUser: flag,
       childEmailAddress: text,
-      languageIdForMobile: oneOf("1", "2"),
+      languageIdForMobile: languageId,
     },
     (call, { AlertData }) => {
       const wanted = AlertData.flatMap(({ AlertID }) => AlertID.split(","));

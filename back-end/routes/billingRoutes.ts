@@ -1,4 +1,16 @@
-import { flag, type GatewayRoutes, given, number, oneOf, Refused, record, routeText, taking, text } from "../route";
+import {
+  flag,
+  type GatewayRoutes,
+  given,
+  languageId,
+  number,
+  oneOf,
+  Refused,
+  record,
+  routeText,
+  taking,
+  text,
+} from "../route";
 import { takesSeat } from "../seed/employees";
 import { type Package, packageOf, packages, servicesIn, servicesOf } from "../seed/packages";
 import { partnerWith } from "../seed/partners";
@@ -72,7 +84,7 @@ function readBankAccount(bank: Fields, address: PaymentMethod["address"], phone:
 
 export const billingRoutes: GatewayRoutes = {
   "{edition}:api/userServices/GetUserService": given(
-    { isBWDUser: flag, languageIdForMobile: oneOf("1", "2") },
+    { isBWDUser: flag, languageIdForMobile: languageId },
     ({ account }) => {
       const held = servicesOf(account);
       return {
@@ -86,7 +98,7 @@ export const billingRoutes: GatewayRoutes = {
   ),
 
   "corvane:api/userServices/get-packages-upgrade-downgrade": given(
-    { isBWDUser: flag, languageIdForMobile: oneOf("1", "2") },
+    { isBWDUser: flag, languageIdForMobile: languageId },
     ({ account, world }) => {
       const held = packageOf(account);
       const shelf = held?.shelf ?? (account.app === "CorvaneBusiness" ? "business" : "consumer");

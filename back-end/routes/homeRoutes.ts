@@ -2,6 +2,7 @@ import {
   emptyText,
   type GatewayRoutes,
   given,
+  languageId,
   noBody,
   number,
   oneOf,
@@ -33,7 +34,7 @@ export const homeRoutes: GatewayRoutes = {
   }),
 
   "{edition}:api/nextSteps/GetUserLetsgetStartedFlows": given(
-    { languageIdForMobile: oneOf("1", "2") },
+    { languageIdForMobile: languageId },
     ({ account }, { languageIdForMobile }) => ({
       hasError: false,
       flows:
@@ -41,7 +42,7 @@ export const homeRoutes: GatewayRoutes = {
           const description = stepTexts[code]?.[languageIdForMobile === "2" ? 1 : 0] ?? code;
           return {
             flowId: id,
-            flowStepId: 100 + id,
+            flowStepId: id,
             flowName: code,
             flowDescription: description,
             flowStepName: description,
@@ -53,8 +54,8 @@ export const homeRoutes: GatewayRoutes = {
 
   "api/nextSteps/updateUserStepItem": given(
     { id: number, name: text, status: oneOf("COMPLETED") },
-    ({ account }, { name }) => {
-      account.steps = account.steps?.map((step) => (step.code === name ? { ...step, done: true } : step)) ?? null;
+    ({ account }, { id }) => {
+      account.steps = account.steps?.map((step) => (step.id === id ? { ...step, done: true } : step)) ?? null;
     },
   ),
 

@@ -4,6 +4,7 @@ import {
   flag,
   type GatewayRoutes,
   given,
+  languageId,
   noBody,
   number,
   oneOf,
@@ -323,7 +324,7 @@ export const signInRoutes: GatewayRoutes = {
   }),
 
   "{edition}:api/security-question/get-security-questions": given(
-    { email: text, isSuccess: oneOf(true), languageIdForMobile: oneOf("1", "2") },
+    { email: text, isSuccess: oneOf(true), languageIdForMobile: languageId },
     ({ account }, { languageIdForMobile }) => ({
       selectedSecurityQuestion: account.securityQuestions.map(({ question }, index) => ({ id: index + 1, question })),
       securityQuestions: questionsOnOffer.map((inLanguages, index) => ({

@@ -24,8 +24,8 @@ function creditReportPage({ account, day }: PersonalPage & { kind: "credit repor
       .join("")}</table>`;
   return page(
     `Credit report of ${slashed(day)}`,
-    `<h2>Accounts</h2>${table(history.map(({ creditorName, bureau, currentBalance }) => ({ creditorName, bureau, currentBalance: `$${currentBalance}` })))}
-<h2>Balances</h2>${table(summary.map((row) => ({ bureau: row["credit-bureau"], balance: `$${row["total-balances"]}` })))}
+    `<h2>Accounts</h2>${table(history.map(({ creditorName, bureau, currentBalance }) => ({ creditorName, bureau, currentBalance: `$${currentBalance.toFixed(2)}` })))}
+<h2>Balances</h2>${table(summary.map((row) => ({ bureau: row["credit-bureau"], balance: `$${row["total-balances"].toFixed(2)}` })))}
 <h2>Inquiries</h2>${table(recentInquiries)}`,
   );
 }

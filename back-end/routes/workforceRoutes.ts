@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import {
   type GatewayRoutes,
   given,
+  languageId,
   list,
   number,
   oneOf,
@@ -234,7 +235,7 @@ export const workforceRoutes: GatewayRoutes = {
     return { hasSelfAssessment: isHeld, hasWhiteHawkAssessment: isHeld, hasBreachReadinessKit: isHeld };
   }),
 
-  [`${tools}/GetSelfAssessmentQuestionary`]: given({ languageIdForMobile: oneOf("1", "2") }, ({ account }) =>
+  [`${tools}/GetSelfAssessmentQuestionary`]: given({ languageIdForMobile: languageId }, ({ account }) =>
     ownAssessment(account),
   ),
 

@@ -5,6 +5,13 @@ import { type Account, addDays, cardByLastFour, type Day } from "../world";
 export const thumbnail =
   "/9j/4AAQSkZJRgABAQAAAQABAAD/2wBDABsSFBcUERsXFhceHBsgKEIrKCUlKFE6PTBCYFVlZF9VXVtqeJmBanGQc1tdhbWGkJ6jq62rZ4C8ybqmx5moq6T/2wBDARweHigjKE4rK06kbl1upKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKT/wAARCAAkADADASIAAhEBAxEB/8QAGAABAQEBAQAAAAAAAAAAAAAAAAUCAwT/xAAbEAACAgMBAAAAAAAAAAAAAAAAAQIDERRSof/EABcBAQEBAQAAAAAAAAAAAAAAAAADBAL/xAAZEQEBAQEBAQAAAAAAAAAAAAAAAQITAyH/2gAMAwEAAhEDEQA/AKQALs4AANxqbWW8GZJxeGdozi1nKRyskpSyjN579LqzS285k+PPtU9+MbVPfjJoO+lRUtqnvxjap78ZNA6UUtqnvxjap78ZNA6UAATAAAAAB//Z";
 
+let drawn: string | undefined;
+/** Drawn once: a test file makes many worlds. */
+function passportPicture() {
+  drawn ??= drawScene("passport").toString("base64");
+  return drawn;
+}
+
 /** A page with one line of text. */
 function pdf(line: string) {
   const drawing = `BT /F1 18 Tf 60 760 Td (${line}) Tj ET`;
@@ -118,7 +125,7 @@ export function seedVault(name: string, today: Day): Vault {
         name: "passport.png",
         kind: "Image",
         at: at(-9),
-        content: drawScene("passport").toString("base64"),
+        content: passportPicture(),
       },
     ],
     savedPasswords: passwords.map(([websiteName, changed, favorite], index) => ({

@@ -4,6 +4,7 @@ import {
   either,
   flag,
   given,
+  languageId,
   list,
   noBody,
   nullable,
@@ -325,7 +326,7 @@ export const enrollmentServices: PublicRoutes = {
     {
       registrationType: oneOf("Business", "Consumer"),
       UserType: oneOf("Corvane"),
-      languageIdForMobile: oneOf("1", "2"),
+      languageIdForMobile: languageId,
     },
     (_, { languageIdForMobile }) => ({
       HasError: false,
