@@ -1,7 +1,6 @@
-import { requireOptionalNativeModule } from "expo";
 import { buildSettings } from "./buildSettings";
 import type { Unsubscribe } from "./listeners";
-import { nativeModule, onNativeEvent } from "./nativeModule";
+import { findNativeModule, nativeModule, onNativeEvent } from "./nativeModule";
 
 interface Constants {
   /** The brand. */
@@ -35,7 +34,7 @@ const name = "VAZIdariz";
 const native = () => nativeModule<VAZIdarizModule>(name);
 
 export const VAZIdariz: VAZIdarizModule = {
-  getConstants: () => requireOptionalNativeModule<VAZIdarizModule>(name)?.getConstants?.() ?? buildSettings,
+  getConstants: () => findNativeModule<VAZIdarizModule>(name)?.getConstants?.() ?? buildSettings,
   startService: () => native().startService(),
   cancelService: () => native().cancelService(),
   stopEventService: () => native().stopEventService(),

@@ -2,9 +2,12 @@ import { requireOptionalNativeModule } from "expo";
 import { NativeEventEmitter, NativeModules } from "react-native";
 import type { Unsubscribe } from "./listeners";
 
+export const findNativeModule = <Module>(name: string) =>
+  requireOptionalNativeModule<Module>(name) ?? (NativeModules[name] as Module | undefined);
+
 /** One of the app's own native modules. A build that it isn't linked into fails at the first call. */
 export function nativeModule<Module>(name: string): Module {
-  const module = requireOptionalNativeModule<Module>(name) ?? (NativeModules[name] as Module | undefined);
+  const module = findNativeModule<Module>(name);
   if (!module) throw new Error(`The native module ${name} isn't linked into this build`);
   return module;
 }
