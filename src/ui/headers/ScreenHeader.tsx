@@ -5,7 +5,6 @@ import { AppConstants } from "@/app/config/AppConstants";
 import { RouteNames } from "@/app/services/tables/RouteNames";
 import { getIconSize } from "@/app/utils/icons";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
-import { os } from "@/platform/os";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
@@ -49,6 +48,7 @@ export function ScreenHeader({ navigation, name = "" }: ScreenHeaderProps) {
             override
             bold
             navigationHeader
+            numberOfLines={1}
             accessibilityRole={AppAccessibilityRole.header}
             maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.smaller}
             style={styles.headerTitle}
@@ -65,7 +65,7 @@ export function ScreenHeader({ navigation, name = "" }: ScreenHeaderProps) {
 }
 
 function ScanStatus({ isGood, navigation }: { isGood: boolean; navigation: ScreenHeaderProps["navigation"] }) {
-  const { scaleY, scaleFont } = useContext(OrientationContext);
+  const { scaleFont } = useContext(OrientationContext);
   const { handsetThreatGuard } = AccessibilityConstants.ManageAccount.htg;
   return (
     <TouchableOpacity
@@ -74,7 +74,7 @@ function ScanStatus({ isGood, navigation }: { isGood: boolean; navigation: Scree
       accessibilityRole={AppAccessibilityRole.button}
       accessibilityLabel={handsetThreatGuard}
       accessibilityHint={`${AccessibilityConstants.Common.doubleTapToViewTextHint}${handsetThreatGuard}`}
-      style={{ alignSelf: "flex-end", marginTop: scaleY(os === "ios" ? 3 : 10) }}
+      style={layout.status}
     >
       <AppThemeIcon
         materialCommunityIcon
@@ -92,6 +92,7 @@ const touchable = { top: 13, bottom: 13, left: 13, right: 13 };
 const layout = StyleSheet.create({
   left: { flex: 0.92, flexDirection: "row", alignItems: "center" },
   right: { flex: 0.08 },
+  status: { alignSelf: "flex-end" },
 });
 
 export const renderScreenHeader = (props: Pick<ScreenHeaderProps, "navigation">, name?: string) => (

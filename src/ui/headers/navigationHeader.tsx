@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
-import { ThemeStore } from "@/stores/ThemeStore";
+import { View } from "@/ui/base/View";
 import { Colors } from "@/ui/tables/Colors";
 import { Fonts } from "@/ui/theme/fonts";
 import { statusBarHeight } from "./statusBarHeight";
@@ -13,14 +13,15 @@ function headerHeight(isTablet: boolean) {
   return windowSize.current().height <= 736 ? 80 : 100;
 }
 
+const wholeBar = { flex: 1 };
+
 /** The options of a stack's own header: a dark bar in both modes. */
 export function navigationHeader(): StackNavigationOptions {
   const isTablet = deviceInfo.isTablet();
   return {
-    headerStyle: {
-      backgroundColor: ThemeStore.currentMode === "light" ? Colors.black : Colors.gray700,
-      height: headerHeight(isTablet),
-    },
+    headerStyle: { height: headerHeight(isTablet) },
+    // Options don't follow a change of the mode, a component does.
+    headerBackground: () => <View navigationHeader viewStyle={wholeBar} />,
     headerTintColor: Colors.white,
     headerTitleStyle: {
       fontFamily: Fonts.OpenSansMedium,
