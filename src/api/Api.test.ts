@@ -1,5 +1,6 @@
 import { http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
+import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { AccountApi } from "./AccountApi";
@@ -81,4 +82,12 @@ test.each([
   await expect(RegistrationApi.getForceUpdateInfo("Corvane")).rejects.toThrow(failure);
   expect(localBackEnd.requests("GetMobileAppVersion")).toHaveLength(3);
   expect(telemetry.errors).toEqual([label]);
+});
+
+test("an answer that arrives after the logout is nobody's", async () => {
+  await localBackEnd.signIn("nora");
+  const answered = AccountApi.getPersonalInfoFromConsolidation(true);
+  await AuthenticationStore.clear();
+  await expect(answered).rejects.toThrow("signed out");
+  expect(await AccountStore.firstName.get()).toBe("");
 });

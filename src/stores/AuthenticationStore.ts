@@ -40,6 +40,8 @@ class Store {
   /** The second brand's token. */
   readonly bwdAuthToken = new PersistedValue("bwdAuthToken", "");
 
+  /** Logouts since the app has started. An answer that arrives after another one belongs to the user before. */
+  signOuts = 0;
   showDeviceLimitExceed = false;
   /** Why the token service last refused: "UserLockedOut" for a locked account. */
   errorDescription = "";
@@ -175,6 +177,7 @@ class Store {
 
   /** Comes before `AccountStore.clear()`, which empties what the refresh token's step reads. */
   async clear() {
+    this.signOuts += 1;
     await clearAll(
       this.accessToken,
       { clear: () => this.handleRefreshToken() },

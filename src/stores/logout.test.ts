@@ -19,6 +19,7 @@ const stores = [
     kept: [
       "trustedDeviceArray",
       "biometricsDetailsArray",
+      "signOuts",
       "showDeviceLimitExceed",
       "errorDescription",
       "isUserLinkedToMultiplePartners",

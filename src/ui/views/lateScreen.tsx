@@ -1,5 +1,6 @@
 import { type ComponentType, type FunctionComponent, useEffect, useReducer } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { onBackButton } from "@/platform/backButton";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
@@ -21,6 +22,8 @@ export function lateScreen<Props extends object>(load: () => Promise<ComponentTy
     useEffect(() => {
       if (Screen || failed) return;
       let isMounted = true;
+      // Else Back could take the PIN check away before it stands.
+      const releaseBackButton = onBackButton(() => true);
       load()
         .then((loaded) => {
           Screen = loaded;
@@ -31,6 +34,7 @@ export function lateScreen<Props extends object>(load: () => Promise<ComponentTy
         .finally(() => isMounted && redraw());
       return () => {
         isMounted = false;
+        releaseBackButton();
       };
     }, [attempts]);
 

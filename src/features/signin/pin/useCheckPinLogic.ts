@@ -120,7 +120,7 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
     GlobalStore.setScanDevice(true);
     GlobalStore.setCheckUpdatedTermsCondition(true);
     GlobalStore.checkPin.isAuthenticationCancelled = false;
-    await Promise.all([loadAccount(), promptGone]);
+    await whileOpen(Promise.all([loadAccount(), promptGone]));
     if (lock.current === unlocked && !isLoggingOut.current) await openNextScreen();
   };
 

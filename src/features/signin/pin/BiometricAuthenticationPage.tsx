@@ -1,0 +1,74 @@
+import { useContext } from "react";
+import { View as PlatformView } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { AppConstants } from "@/app/config/AppConstants";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Button } from "@/ui/base/Button";
+import { Container } from "@/ui/base/Container";
+import { Text } from "@/ui/base/Text";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { SpinnerPage } from "@/ui/views/SpinnerPage";
+import { biometricAuthenticationStyle } from "./biometricAuthenticationStyle";
+import { type BiometricAuthenticationProps, useBiometricAuthenticationLogic } from "./useBiometricAuthenticationLogic";
+
+const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
+
+/** Offers to unlock the app with the phone's sensor from now on. */
+export function BiometricAuthenticationPage(props: BiometricAuthenticationProps) {
+  const styles = biometricAuthenticationStyle(useContext(OrientationContext));
+  const { biometryType, finishedLoading, ...handlers } = useBiometricAuthenticationLogic(props);
+  const { enable, notNow, doNot, biometricDescription } = MessageConstants.Biometric;
+  const spoken = AccessibilityConstants.biometricAuthentication;
+
+  if (!finishedLoading) return <SpinnerPage />;
+  return (
+    <Container screenBackground>
+      <SafeAreaView style={styles.container}>
+        <PlatformView style={styles.upperContainerStyle}>
+          <Text sectionHeaderTitle bold maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.headerTextStyle}>
+            {`${enable} ${biometryType}`.toUpperCase()}
+          </Text>
+          <Text sectionTitle maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.descriptionStyle}>
+            {biometricDescription.replace("%@", biometryType)}
+          </Text>
+        </PlatformView>
+        <PlatformView style={styles.buttonsStyle}>
+          <Button
+            buttonPrimary
+            title={enable}
+            titleStyle={styles.enableText}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            accessibilityLabel={spoken.enableButtonLabel}
+            accessibilityHint={spoken.enableButtonHint}
+            onPress={handlers.handleEnableBiometric}
+          />
+          <Button
+            externalLink
+            noTopMargin
+            title={notNow}
+            titleStyle={styles.buttonText}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            accessibilityRole={AppAccessibilityRole.link}
+            accessibilityLabel={spoken.notNowButtonLabel}
+            accessibilityHint={spoken.notNowButtonHint}
+            onPress={handlers.handleNotNowButton}
+          />
+        </PlatformView>
+        <PlatformView style={styles.doNotAskAgainStyle}>
+          <Button
+            externalLink
+            title={doNot}
+            titleStyle={styles.doNotAskAgainText}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            accessibilityRole={AppAccessibilityRole.link}
+            accessibilityLabel={spoken.doNotAskAgainLinkLabel}
+            accessibilityHint={spoken.doNotAskAgainLinkHint}
+            onPress={handlers.handleDoNotAskAgainButton}
+          />
+        </PlatformView>
+      </SafeAreaView>
+    </Container>
+  );
+}

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { attempt } from "@/app/screen/attempt";
+import { buttonTaps } from "@/app/screen/buttonTaps";
+import { inBackground } from "@/app/screen/inBackground";
+import { silent } from "@/app/screen/notify";
+import { NavigationService } from "@/app/services/NavigationService";
+import { LoginUtils } from "@/app/utils/LoginUtils";
+import { onBackButton } from "@/platform/backButton";
+import { biometrics } from "@/platform/biometrics";
+import { os } from "@/platform/os";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { closingTime, openBiometricPrompt } from "./biometricPrompt";
+import { useWhileOpen } from "./useWhileOpen";
+
+const logTap = buttonTaps(AnalyticsCategories.BiometricLogin);
+const { login: events } = AnalyticsEvents;
+const { biometricsPageError, biometricsEnableError } = CrashContexts.login;
+
+export interface BiometricAuthenticationProps {
+  /** `isFromCreatePin`: the offer follows a new sign-in, not the PIN check. */
+  route: { params?: { isFromCreatePin?: boolean } };
+}
+
+export function useBiometricAuthenticationLogic({ route }: BiometricAuthenticationProps) {
+  const isFromCreatePin = route.params?.isFromCreatePin ?? false;
+  const whileOpen = useWhileOpen();
+  const [biometryType, setBiometryType] = useState("");
+  const [finishedLoading, setFinishedLoading] = useState(false);
+
+  const moveOn = () => {
+    // Who left the app meanwhile enters the PIN first, and is led on from there.
+    if (!NavigationService.isLocked()) LoginUtils.pushToNextScreen(isFromCreatePin);
+  };
+
+  const checkBiometric = useEffectEvent(async () => {
+    await attempt(
+      biometricsPageError,
+      async () => {
+        const sensor = await biometrics.isSensorAvailable();
+        await AuthenticationStore.setIsBiometricActionTaken(false);
+        setBiometryType(sensor);
+        setFinishedLoading(Boolean(sensor));
+        if (!sensor) moveOn();
+      },
+      moveOn,
+    );
+  });
+  useEffect(() => {
+    inBackground(checkBiometric());
+    const leaveBackButton = onBackButton(() => true); // There is nothing to go back to: "Not now" leads on.
+    return () => {
+      leaveBackButton();
+      if (os === "android") biometrics.release();
+    };
+  }, []);
+
+  /** A choice that can't be stored is offered again. */
+  const choose = async (label: string, store: () => Promise<unknown>) => {
+    setFinishedLoading(false);
+    if (await attempt(label, store, silent)) moveOn();
+    else setFinishedLoading(true);
+  };
+
+  const handleEnableBiometric = async () => {
+    const { answer, gone } = openBiometricPrompt(biometryType, os === "ios" ? closingTime(biometryType) : 0);
+    try {
+      await answer;
+    } catch (error) {
+      await whileOpen(gone);
+      return AnalyticsManager.recordErrorOnCrashReport(error, biometricsEnableError);
+    }
+    await choose(biometricsEnableError, async () => {
+      await whileOpen(gone);
+      logTap(events.biometricsEnable);
+      await AuthenticationStore.addUserInBiometrics(false);
+    });
+  };
+
+  const handleNotNowButton = () => {
+    logTap(events.biometricsNotNow);
+    return choose(biometricsPageError, () => AuthenticationStore.setIsBiometricActionTaken(true));
+  };
+
+  const handleDoNotAskAgainButton = () => {
+    logTap(events.biometricsDoNotAskAgain);
+    return choose(biometricsPageError, () => AuthenticationStore.addUserInBiometrics(true));
+  };
+
+  return { biometryType, finishedLoading, handleEnableBiometric, handleNotNowButton, handleDoNotAskAgainButton };
+}
