@@ -8,7 +8,9 @@ export const links = scripted<Links>("links", {
   canOpen: async (url) => known.test(url),
   async open(url) {
     if (!known.test(url)) throw new Error("No app opens this address");
-    if (typeof document !== "undefined") window.open(url, "_blank", "noopener");
+    if (typeof document === "undefined") return;
+    const target = /^http/i.test(url) ? "_blank" : ""; // a mail or a call needs no page
+    Object.assign(document.createElement("a"), { href: url, target, rel: "noopener" }).click();
   },
   async openSettings() {},
 });
