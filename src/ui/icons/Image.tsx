@@ -24,6 +24,11 @@ function shapesOf({ svg }: Picture) {
 const isPicture = (source: ImageProps["source"]): source is Picture =>
   typeof source === "object" && source !== null && "svg" in source;
 
+function ownSize({ width, height }: Picture, given: ImageStyle): ViewStyle {
+  if (given.width === undefined && given.height === undefined) return { width, height };
+  return given.width === undefined || given.height === undefined ? { aspectRatio: width / height } : {};
+}
+
 /** A picture of the app's own keeps its proportions in whatever size the style gives it. */
 export function Image({ source, ...props }: ImageProps) {
   if (!isPicture(source)) return <PlatformImage {...props} source={source} />;
@@ -35,7 +40,7 @@ export function Image({ source, ...props }: ImageProps) {
       accessibilityRole={props.accessibilityRole}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
-      style={[{ width: source.width, height: source.height }, box as ViewStyle]}
+      style={[ownSize(source, box), box as ViewStyle]}
     >
       <SvgAst
         ast={shapesOf(source)}
