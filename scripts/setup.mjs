@@ -1,21 +1,28 @@
 import { spawnSync } from "node:child_process";
-import { copyFileSync, existsSync, readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { delimiter, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
 /** What a machine needs before anything else here can run. Uses Node's own modules alone. */
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
-const wanted = join(root, "package-lock.json");
-const installed = join(root, "node_modules", ".installed-lock.json");
 
-const sameFile = (one, other) => existsSync(other) && readFileSync(one, "utf8") === readFileSync(other, "utf8");
+/** Whether node_modules holds what the lock file names. npm keeps a list of what it installed there. */
+function isInstalled() {
+  const installedList = join(root, "node_modules/.package-lock.json");
+  if (!existsSync(installedList)) return false;
+  const read = (path) => JSON.parse(readFileSync(path, "utf8")).packages;
+  const installed = read(installedList);
+  return Object.entries(read(join(root, "package-lock.json"))).every(
+    ([path, { version, optional }]) => path === "" || optional || installed[path]?.version === version,
+  );
+}
 
 /** Installs the packages when they are missing or not those of the lock file. */
 export function installPackages() {
   const major = Number(process.versions.node.split(".")[0]);
   if (major < 20) fail(`Node.js 20 or newer is needed; this is ${process.versions.node}.`);
-  if (sameFile(wanted, installed)) return;
+  if (isInstalled()) return;
   console.log("Installing packages, about a minute ...");
   const npm = process.platform === "win32" ? "npm.cmd" : "npm";
   const { status } = spawnSync(npm, ["ci", "--no-audit", "--no-fund", "--loglevel=error"], {
@@ -24,7 +31,6 @@ export function installPackages() {
     shell: process.platform === "win32",
   });
   if (status !== 0) fail("The packages could not be installed; npm tells above why.");
-  copyFileSync(wanted, installed);
 }
 
 const browserNames = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];

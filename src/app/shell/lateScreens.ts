@@ -16,9 +16,7 @@ export const BiometricAuthenticationPage = lateScreen(
 export const PartnerContractChangePage = lateScreen(
   async () => (await import("@/features/signin/PartnerContractChangePage")).PartnerContractChangePage,
 );
-export const SecurityQuestionPage = lateScreen(
-  async () => (await import("@/features/account/SecurityQuestionPage")).SecurityQuestionPage,
-);
+export const SecurityQuestionPage = lateScreen(async () => (await import("./NotAvailableYet")).NotAvailableYet);
 
 export const VQAuthModalPage = lateScreen(notAvailableYet);
 export const L3QuestionsPage = lateScreen(notAvailableYet);

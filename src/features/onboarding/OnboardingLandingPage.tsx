@@ -32,8 +32,9 @@ export function OnboardingLandingPage(props: OnboardingProps) {
   }
 
   const cards = onboardingState.valuePropositions.map((card) => <ValueProp {...card} key={card.key} />);
+  const isLoginAlone = !showRegistrationOption.current;
   const look = {
-    containerStyle: styles.button,
+    containerStyle: isLoginAlone && !isLandscape ? styles.loneButton : styles.button,
     titleStyle: styles.buttonText,
     maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.medium,
   };
@@ -58,7 +59,7 @@ export function OnboardingLandingPage(props: OnboardingProps) {
             onPress={handleLoginButton}
             {...look}
           />
-          {showRegistrationOption.current && (
+          {!isLoginAlone && (
             <Button
               outline
               title={MessageConstants.Landing.signUp}

@@ -9,6 +9,7 @@ export const onboardingStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: Ori
     flex: 1,
     alignItems: "center",
     justifyContent: "center",
+    minHeight: isLandscape ? 0 : scaleY(430),
     borderRadius: 32,
     padding: scaleX(isLandscape ? 10 : 20),
     marginHorizontal: isLandscape ? 0 : scaleX(20),
@@ -16,7 +17,11 @@ export const onboardingStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: Ori
   } as const,
   animation: { height: scaleY(isLandscape ? 70 : 180), alignSelf: "stretch" } as const,
   cardTitle: { fontSize: scaleFont(isLandscape ? 16 : 30), textAlign: "center" } as const,
-  cardText: { fontSize: scaleFont(isLandscape ? 10 : 12), textAlign: "center", marginTop: scaleY(8) } as const,
+  cardText: {
+    fontSize: scaleFont(isLandscape ? 10 : 12),
+    textAlign: "center",
+    marginTop: scaleY(isLandscape ? 8 : 14),
+  } as const,
   buttons: {
     flexDirection: isLandscape ? "column" : "row",
     justifyContent: "space-evenly",
