@@ -1,4 +1,4 @@
-import "@expo/metro-runtime"; // loads the code of late screens
+import "expo"; // loads the code of late screens
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 
