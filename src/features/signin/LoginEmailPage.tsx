@@ -93,6 +93,7 @@ export function LoginEmailPage(props: LoginEmailProps) {
           <Button
             buttonPrimary
             noTopMargin
+            noExternalMargin
             title={Common.continue}
             titleStyle={styles.buttonText}
             testID={AutomationTestIds.login.emailButton}

@@ -1,25 +1,62 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import { ChangePasswordPage } from "@/features/account/ChangePasswordPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
+import { ForgotPasswordPage } from "./forgotPassword/ForgotPasswordPage";
 import { LoginEmailPage } from "./LoginEmailPage";
+import { LoginPassPage } from "./LoginPassPage";
+import { MFASelectDeliveryMethod } from "./mfa/MFASelectDeliveryMethod";
+import type { MFASelectDeliveryMethodProps } from "./mfa/useMFASelectDeliveryMethodLogic";
+import type { VerifyMFACodeProps } from "./mfa/useVerifyMFACodeLogic";
+import { VerifyMFACode } from "./mfa/VerifyMFACode";
 import { CreatePinPage } from "./pin/CreatePinPage";
 import { SSODetailsPage } from "./sso/SSODetailsPage";
+import type { LoginEmailProps } from "./useLoginEmailLogic";
+import type { LoginPasswordProps } from "./useLoginPasswordLogic";
 
-const Stack = createStackNavigator<ParamListBase>();
+type ParamsOf<Props extends { route: { params?: object } }> = Props["route"]["params"];
+
+interface Routes extends ParamListBase {
+  LoginEmail: ParamsOf<LoginEmailProps>;
+  LoginPassword: ParamsOf<LoginPasswordProps>;
+  MFASelectDeliveryMethod: ParamsOf<MFASelectDeliveryMethodProps>;
+  VerifyMFACode: ParamsOf<VerifyMFACodeProps>;
+}
+
+const Stack = createStackNavigator<Routes>();
 
 const titled = (title: () => string, more?: StackNavigationOptions) => () => ({
   headerTitle: () => renderHeaderTitle(title()),
   ...more,
 });
+const login = titled(() => MessageConstants.Login.title);
+const twoFactorAuthentication = titled(() => MessageConstants.Login.twoFactorAuthentication);
 
 /** Every screen between "Login" on the landing page and the PIN. */
 export function LoginFlow() {
   return (
     <Stack.Navigator initialRouteName="LoginEmail" screenOptions={navigationHeader}>
-      <Stack.Screen name="LoginEmail" component={LoginEmailPage} options={titled(() => MessageConstants.Login.title)} />
+      <Stack.Screen name="LoginEmail" component={LoginEmailPage} options={login} />
+      <Stack.Screen name="LoginPassword" component={LoginPassPage} options={login} />
+      <Stack.Screen
+        name="ForgotPassword"
+        component={ForgotPasswordPage}
+        options={titled(() => MessageConstants.ForgotPassword.title)}
+      />
+      <Stack.Screen
+        name="ChangePassword"
+        component={ChangePasswordPage}
+        options={titled(() => MessageConstants.ForgotPassword.resetPassword, { headerLeft: () => null })}
+      />
       <Stack.Screen name="SSOPage" component={SSODetailsPage} options={{ title: "" }} />
+      <Stack.Screen
+        name="MFASelectDeliveryMethod"
+        component={MFASelectDeliveryMethod}
+        options={twoFactorAuthentication}
+      />
+      <Stack.Screen name="VerifyMFACode" component={VerifyMFACode} options={twoFactorAuthentication} />
       <Stack.Screen name="CreatePin" component={CreatePinPage} options={{ headerShown: false }} />
     </Stack.Navigator>
   );
