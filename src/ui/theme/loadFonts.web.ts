@@ -18,8 +18,11 @@ const faces = {
   [Fonts.OpenSansLightItalic]: OpenSans_300Light_Italic,
 };
 
-/** A text waits unseen for its face, so that it doesn't jump when the face arrives. */
+/**
+ * A text waits unseen for its face, so that it doesn't jump when the face arrives. The icons, twice as much to load,
+ * don't hold it up.
+ */
 export function loadFonts() {
-  for (const [name, uri] of Object.entries(faces)) inBackground(loadAsync(name, { uri, display: FontDisplay.BLOCK }));
-  inBackground(loadAsync(iconFonts));
+  const texts = Object.entries(faces).map(([name, uri]) => loadAsync(name, { uri, display: FontDisplay.BLOCK }));
+  inBackground(Promise.allSettled(texts).then(() => loadAsync(iconFonts)));
 }
