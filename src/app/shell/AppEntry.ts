@@ -1,4 +1,5 @@
 import { LogBox } from "react-native";
+import { ConfigService } from "@/app/config/ConfigService";
 import type { WifiScanEvent } from "@/features/deviceSecurity/wifiScanTask";
 import { backgroundTask } from "@/platform/backgroundTask";
 import { push } from "@/platform/push";
@@ -8,6 +9,7 @@ import { App } from "./App";
 const AppDescriptor = { name: "ProtectSuiteApp", displayName: "ProtectSuiteApp" };
 
 LogBox.ignoreAllLogs();
+ConfigService.get(); // from here on the brand is known
 registerApp(AppDescriptor.name, App);
 
 /** Android runs it while the app may be closed, so it brings what it needs by itself. */
