@@ -36,7 +36,7 @@ export function ScreenHeader({ navigation, name = "" }: ScreenHeaderProps) {
       <View override enforceChildProperties viewStyle={layout.left}>
         <TouchableOpacity
           onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
-          hitSlop={touchable}
+          style={layout.button}
           accessibilityRole={AppAccessibilityRole.button}
           accessibilityLabel={menuIcon}
           accessibilityHint={AccessibilityConstants.dashboard.openMenuTextHint}
@@ -70,11 +70,10 @@ function ScanStatus({ isGood, navigation }: { isGood: boolean; navigation: Scree
   return (
     <TouchableOpacity
       onPress={() => navigation.navigate(BottomTabScreen.drawer, { screen: RouteNames.Drawer.HandsetThreatGuard })}
-      hitSlop={touchable}
       accessibilityRole={AppAccessibilityRole.button}
       accessibilityLabel={handsetThreatGuard}
       accessibilityHint={`${AccessibilityConstants.Common.doubleTapToViewTextHint}${handsetThreatGuard}`}
-      style={layout.status}
+      style={[layout.button, layout.status]}
     >
       <AppThemeIcon
         materialCommunityIcon
@@ -88,10 +87,11 @@ function ScanStatus({ isGood, navigation }: { isGood: boolean; navigation: Scree
   );
 }
 
-const touchable = { top: 13, bottom: 13, left: 13, right: 13 };
 const layout = StyleSheet.create({
   left: { flex: 0.92, flexDirection: "row", alignItems: "center" },
   right: { flex: 0.08 },
+  // Larger to a finger than to the eye.
+  button: { padding: 13, margin: -13 },
   status: { alignSelf: "flex-end" },
 });
 
