@@ -1,6 +1,9 @@
+import { Listeners } from "@/platform/listeners";
+
 export type LocalisedTable<T> = Readonly<T> & { reInitialize(): void };
 
 const tables: { reInitialize(): void }[] = [];
+const rebuilt = new Listeners<void>();
 
 /**
  * A table of texts in the language shown. Its fields are replaced, never changed: who keeps a group or a text keeps
@@ -22,4 +25,8 @@ export function localisedTable<T extends object>(build: () => T): LocalisedTable
  */
 export function rebuildLocalisedTables() {
   for (const table of tables) table.reInitialize();
+  rebuilt.send();
 }
+
+/** Calls back whenever the tables have been rebuilt, also into the language that they had. */
+export const onTextsRebuilt = (listener: () => void) => rebuilt.add(listener);

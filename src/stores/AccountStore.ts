@@ -1,4 +1,4 @@
-import { observable } from "mobx";
+import { makeObservable, observable } from "mobx";
 import { ConfigService } from "@/app/config/ConfigService";
 import { clearAll, PersistedValue } from "@/app/storage/PersistedValue";
 import {
@@ -105,6 +105,10 @@ class Store {
   readonly ssoUser = observable({ isConvertToNormal: false });
   /** Only its changes count. */
   readonly updateTabHeaderLanguage = observable({ updateTabHeaderLanguage: false });
+
+  constructor() {
+    makeObservable(this, { showSupportTab: observable });
+  }
 
   async clear() {
     try {

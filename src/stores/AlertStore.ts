@@ -1,3 +1,5 @@
+import { makeObservable, observable } from "mobx";
+
 /** An alert of the consolidated list, as the server sends it. */
 export interface AlertItem {
   /** Several ids joined by "," for a grouped alert. */
@@ -32,6 +34,10 @@ class Store {
   isCreditLockFromAlert = false;
   isMXTransactionsFromAlert = false;
   isAlertTabNeedsToReload = false;
+
+  constructor() {
+    makeObservable(this, { showAlertsTab: observable });
+  }
 
   async clear() {
     this.allAlerts = [];

@@ -1,4 +1,4 @@
-import { observable } from "mobx";
+import { makeObservable, observable } from "mobx";
 import { AppConstants } from "@/app/config/AppConstants";
 import { PersistedValue } from "@/app/storage/PersistedValue";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -62,6 +62,10 @@ class Store {
   });
   readonly isAddCreditBusiness = observable({ isAddCreditBusiness: false, hasAddFromSearch: false });
   readonly isCreditBusinessApiCalledFromDashboard = observable({ isCreditBusinessApiCalledFromDashboard: false });
+
+  constructor() {
+    makeObservable(this, { showCreditTab: observable });
+  }
 
   async clear() {
     this.creditScoreData = undefined;

@@ -1,4 +1,4 @@
-import { observable } from "mobx";
+import { makeObservable, observable } from "mobx";
 import { AccountStore } from "./AccountStore";
 import type { MonitoringSection } from "./accountRecords";
 
@@ -29,6 +29,10 @@ class Store {
   /** Documents and images come in one answer. The list of documents fetches it for both. */
   documentData: { HasError: boolean; vaultItem: VaultFile[] } | undefined = undefined;
   readonly isDocumentApiCall = observable({ isDocumentApiCall: false });
+
+  constructor() {
+    makeObservable(this, { showVaultTab: observable });
+  }
 
   async clear() {
     this.showVaultTab = true;

@@ -1,11 +1,18 @@
-import { NavigationContainer, type NavigationContainerRef, type ParamListBase } from "@react-navigation/native";
+import {
+  DarkTheme,
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from "@react-navigation/native";
+import { useContext } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { KeyboardProvider } from "react-native-keyboard-controller";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { ConfigService } from "@/app/config/ConfigService";
 import { NavigationService } from "@/app/services/NavigationService";
 import { OrientationProvider } from "@/ui/theme/OrientationContext";
-import { ThemeProvider } from "@/ui/theme/ThemeContext";
+import { ThemeContext, ThemeProvider } from "@/ui/theme/ThemeContext";
 import { AppContainer } from "./AppContainer";
 import { useAppLifecycle } from "./useAppLifecycle";
 
@@ -15,6 +22,23 @@ const keepNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) 
   if (navigator) NavigationService.setTopLevelNavigator(navigator);
 };
 
+/** Behind the screens lies the mode's colour, which shows while they slide. */
+function Navigation({ onReady }: { onReady: () => void }) {
+  const { mode } = useContext(ThemeContext);
+  return (
+    <NavigationContainer
+      ref={keepNavigator}
+      theme={mode === "dark" ? DarkTheme : DefaultTheme}
+      onReady={onReady}
+      onStateChange={(state) => AnalyticsManager.setCurrentScreen(state)}
+      documentTitle={brandAsTitle}
+      navigationInChildEnabled
+    >
+      <AppContainer />
+    </NavigationContainer>
+  );
+}
+
 export function App() {
   const { onReady } = useAppLifecycle();
   return (
@@ -22,15 +46,7 @@ export function App() {
       <KeyboardProvider>
         <OrientationProvider>
           <ThemeProvider>
-            <NavigationContainer
-              ref={keepNavigator}
-              onReady={onReady}
-              onStateChange={(state) => AnalyticsManager.setCurrentScreen(state)}
-              documentTitle={brandAsTitle}
-              navigationInChildEnabled
-            >
-              <AppContainer />
-            </NavigationContainer>
+            <Navigation onReady={onReady} />
           </ThemeProvider>
         </OrientationProvider>
       </KeyboardProvider>

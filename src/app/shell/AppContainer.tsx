@@ -1,6 +1,7 @@
-import type { ParamListBase } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
+import type { EventArg, ParamListBase } from "@react-navigation/native";
+import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import { AppConstants } from "@/app/config/AppConstants";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { OnboardingLandingPage } from "@/features/onboarding/OnboardingLandingPage";
 import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -27,25 +28,33 @@ const OnboardingStack = createStackNavigator<ParamListBase>();
 const ContractChangeStack = createStackNavigator<ParamListBase>();
 const RootStack = createStackNavigator<ParamListBase>();
 
-const noHeader = { headerShown: false } as const;
+const noHeader: StackNavigationOptions = { headerShown: false };
 const notYetStarted = { startVerificationAgain: false };
 
 const headerTitle = (title: string) => () => (
   <HeaderTitle title={title} maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large} />
 );
 
+/** Only a logout ends the signed-in frame: going back would show the sign-in again. */
+const stayOnBack = {
+  beforeRemove: ({ data, preventDefault }: EventArg<"beforeRemove", true, { action: { type: string } }>) => {
+    if (data.action.type === "GO_BACK" || data.action.type === "POP") preventDefault();
+  },
+};
+
 function Onboarding() {
   return (
-    <OnboardingStack.Navigator initialRouteName="Onboarding" screenOptions={noHeader}>
+    <OnboardingStack.Navigator initialRouteName="Onboarding" screenOptions={{ ...noHeader, gestureEnabled: false }}>
       <OnboardingStack.Screen name="Onboarding" component={OnboardingLandingPage} />
       <OnboardingStack.Screen name="Login" component={LoginFlow} />
       <OnboardingStack.Screen name="SignUp" component={SignUpFlow} />
-      <OnboardingStack.Screen name="DrawerMenu" component={DrawerMenuFlow} />
+      <OnboardingStack.Screen name="DrawerMenu" component={DrawerMenuFlow} listeners={stayOnBack} />
     </OnboardingStack.Navigator>
   );
 }
 
 function PartnerContractChange() {
+  useLanguage();
   return (
     <ContractChangeStack.Navigator initialRouteName="PartnerContractChange" screenOptions={navigationHeader}>
       <ContractChangeStack.Screen

@@ -1,7 +1,9 @@
 import type { DrawerContentComponentProps } from "@react-navigation/drawer";
 import { useContext } from "react";
 import { Image, View as PlatformView, SectionList, TouchableOpacity } from "react-native";
+import { type EdgeInsets, useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppConstants } from "@/app/config/AppConstants";
+import { RouteNames } from "@/app/services/tables/RouteNames";
 import { getIconSize } from "@/app/utils/icons";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { I18nService } from "@/i18n/I18nService";
@@ -27,7 +29,7 @@ const { large, larger } = AppConstants.maxFontSizeMultiplier;
 export function Drawer(props: DrawerContentComponentProps) {
   const { drawerState, loaderVisible, showSameEmailAlert, biometryType, ...handlers } = useDrawerLogic(props);
   const isDark = useContext(ThemeContext).mode === "dark";
-  const styles = drawerStyles(useContext(OrientationContext), isDark);
+  const styles = drawerStyles(useContext(OrientationContext), useSafeAreaInsets(), isDark);
 
   const renderItem = ({ key, value, showLeftIcon }: SideMenuItem) => (
     <TouchableOpacity
@@ -35,7 +37,7 @@ export function Drawer(props: DrawerContentComponentProps) {
       onPress={() => handlers.handleMenuItemTap(value)}
       accessibilityRole={AppAccessibilityRole.menu}
       accessibilityHint={
-        key === MessageConstants.drawer.logout
+        value === RouteNames.Drawer.Logout
           ? AccessibilityConstants.Common.logoutSideMenuHint
           : AccessibilityConstants.Common.openSideMenuHint
       }
@@ -65,6 +67,7 @@ export function Drawer(props: DrawerContentComponentProps) {
       <SectionList
         sections={drawerState.section}
         stickySectionHeadersEnabled={false}
+        contentContainerStyle={styles.list}
         keyExtractor={({ key }, index) => key + index}
         ListHeaderComponent={<PartnerLogo imageData={drawerState.imageData} isDark={isDark} styles={styles} />}
         renderSectionHeader={({ section }) => (
@@ -121,11 +124,17 @@ function PartnerLogo({ imageData, isDark, styles }: PartnerLogoProps) {
   );
 }
 
-const drawerStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextProperties, isDark: boolean) => {
+const drawerStyles = (
+  { scaleX, scaleY, scaleFont }: OrientationContextProperties,
+  { top, bottom }: EdgeInsets,
+  isDark: boolean,
+) => {
   const isTablet = DeviceStore.isTablet();
+  const belowStatusBar = Math.max(scaleY(30), top);
   return {
-    noLogo: { height: scaleY(30) },
-    logoBox: { marginTop: scaleY(30), paddingLeft: scaleX(20) },
+    list: { paddingBottom: bottom },
+    noLogo: { height: belowStatusBar },
+    logoBox: { marginTop: belowStatusBar, paddingLeft: scaleX(20) },
     logo: { width: scaleX(isTablet ? 120 : 150), height: scaleY(60) },
     sectionTitle: {
       fontSize: scaleFont(12),

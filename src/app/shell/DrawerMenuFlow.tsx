@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator } from "@react-navigation/drawer";
 import type { ParamListBase } from "@react-navigation/native";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -38,6 +39,7 @@ export function DrawerMenuFlow() {
 
 /** The last two tabs are targets to navigate to; the bar never shows them. */
 export function TabNavigatorFlow() {
+  useLanguage();
   const { drawer } = MessageConstants;
   return (
     <Tabs.Navigator

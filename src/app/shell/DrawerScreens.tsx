@@ -1,6 +1,7 @@
 import { createDrawerNavigator } from "@react-navigation/drawer";
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
@@ -32,6 +33,7 @@ export function DrawerScreens() {
   return (
     <InnerDrawer.Navigator
       initialRouteName="Services"
+      backBehavior="none" // so that Android's button leads to the Home tab, as the headers' do
       screenOptions={{ headerShown: false, swipeEnabled: false }}
       drawerContent={() => null}
     >
@@ -62,6 +64,7 @@ const firstPage = (navigation: StackProps["navigation"], title: () => string) =>
 });
 
 function ServicesStack({ navigation }: StackProps) {
+  useLanguage();
   return (
     <Stack.Navigator initialRouteName="ServicesLanding" screenOptions={navigationHeader}>
       <Stack.Screen
@@ -91,6 +94,7 @@ function ServicesStack({ navigation }: StackProps) {
 const outsideSignIn = { isLoginFlow: false, Password: "", Email: "" };
 
 function AccountPasswordStack({ navigation }: StackProps) {
+  useLanguage();
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
@@ -104,6 +108,7 @@ function AccountPasswordStack({ navigation }: StackProps) {
 }
 
 function SecurityQuestionStack({ navigation }: StackProps) {
+  useLanguage();
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
@@ -116,6 +121,7 @@ function SecurityQuestionStack({ navigation }: StackProps) {
 }
 
 function SecurityToolsStack({ navigation }: StackProps) {
+  useLanguage();
   return (
     <Stack.Navigator initialRouteName="SecurityToolsLanding" screenOptions={navigationHeader}>
       <Stack.Screen

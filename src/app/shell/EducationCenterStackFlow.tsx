@@ -1,5 +1,6 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
@@ -8,6 +9,7 @@ import { NotAvailableYet } from "./NotAvailableYet";
 const Stack = createStackNavigator<ParamListBase>();
 
 export function EducationCenterStackFlow() {
+  useLanguage();
   return (
     <Stack.Navigator
       initialRouteName="EducationLanding"

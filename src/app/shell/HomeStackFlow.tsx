@@ -1,5 +1,6 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { renderScreenHeader } from "@/ui/headers/ScreenHeader";
@@ -18,8 +19,9 @@ const Stack = createStackNavigator<ParamListBase>();
 
 /** The dashboard and the features that its cards open. */
 export function HomeStackFlow() {
+  useLanguage();
   return (
-    <Stack.Navigator initialRouteName="HomeLanding" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator initialRouteName="HomeLanding" screenOptions={{ headerShown: false, gestureEnabled: false }}>
       <Stack.Screen
         name="HomeLanding"
         component={NotAvailableYet}

@@ -2,6 +2,7 @@ import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 import { AppConstants } from "@/app/config/AppConstants";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { BaseContainer } from "@/features/signin/BaseContainer";
 import { I18nService } from "@/i18n/I18nService";
 import { Text } from "@/ui/base/Text";
@@ -15,6 +16,7 @@ const centred = { flex: 1, justifyContent: "center", alignItems: "center", paddi
 
 /** Fills the routes whose feature is still being built. It goes with the last of them, and its two texts with it. */
 export function NotAvailableYet() {
+  useLanguage();
   const isFrench = I18nService.getSelectedRegion() === "fr_CA";
   return (
     <BaseContainer finishedLoading>
@@ -27,10 +29,17 @@ export function NotAvailableYet() {
   );
 }
 
-/** The stack of such a feature: the first screen of a tab has the menu button, that of a drawer page leads back home. */
-export function stackNotAvailableYet(route: string, kind: "tab" | "drawerPage", title: () => string): ComponentType {
-  const Stack = createStackNavigator<ParamListBase>();
-  return () => (
+const Stack = createStackNavigator<ParamListBase>();
+
+interface StackProps {
+  route: string;
+  kind: "tab" | "drawerPage";
+  title: () => string;
+}
+
+function StackNotAvailableYet({ route, kind, title }: StackProps) {
+  useLanguage();
+  return (
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name={route}
@@ -44,3 +53,8 @@ export function stackNotAvailableYet(route: string, kind: "tab" | "drawerPage", 
     </Stack.Navigator>
   );
 }
+
+/** The stack of such a feature: the first screen of a tab has the menu button, that of a drawer page leads back home. */
+export const stackNotAvailableYet =
+  (route: string, kind: StackProps["kind"], title: () => string): ComponentType =>
+  () => <StackNotAvailableYet route={route} kind={kind} title={title} />;

@@ -1,6 +1,8 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { observer } from "mobx-react-lite";
 import { useContext } from "react";
 import { TouchableOpacity } from "react-native";
+import { type EdgeInsets, useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppConstants } from "@/app/config/AppConstants";
 import { showTab } from "@/app/utils/showTab";
 import { os } from "@/platform/os";
@@ -14,8 +16,12 @@ import type { TabOptions } from "./tabOptions";
 const { medium, large } = AppConstants.maxFontSizeMultiplier;
 const labelGrowth = os === "android" ? medium : large;
 
-export function TabBar({ tabBarProps: { state, descriptors, navigation } }: { tabBarProps: BottomTabBarProps }) {
-  const styles = tabBarStyles(useContext(OrientationContext));
+interface TabBarProps {
+  tabBarProps: BottomTabBarProps;
+}
+
+export const TabBar = observer(({ tabBarProps: { state, descriptors, navigation } }: TabBarProps) => {
+  const styles = tabBarStyles(useContext(OrientationContext), useSafeAreaInsets());
   const optionsOf = (key: string) => descriptors[key]?.options as TabOptions | undefined;
   const focusedKey = state.routes[state.index]?.key ?? "";
   if (optionsOf(focusedKey)?.tabBarVisible === false) return null;
@@ -53,14 +59,15 @@ export function TabBar({ tabBarProps: { state, descriptors, navigation } }: { ta
       })}
     </View>
   );
-}
+});
 
-const tabBarStyles = ({ scaleY, scaleFont }: OrientationContextProperties) => ({
+/** The system's own bar may lie over the lower end. */
+const tabBarStyles = ({ scaleY, scaleFont }: OrientationContextProperties, { bottom }: EdgeInsets) => ({
   bar: {
     flexDirection: "row",
     justifyContent: "space-evenly",
     paddingTop: scaleY(10),
-    paddingBottom: scaleY(20),
+    paddingBottom: Math.max(scaleY(20), bottom),
   } as const,
   tab: { flex: 1, alignItems: "center" } as const,
   label: { fontSize: scaleFont(12), marginTop: scaleY(3) },

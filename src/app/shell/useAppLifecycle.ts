@@ -33,46 +33,57 @@ export function useAppLifecycle() {
 
   const openForceUpgrade = (isForceUpgrade: boolean) => openRootScreen("ForceUpgrade", { isForceUpgrade });
 
-  /** A system dialog that had the app in the background when it came back keeps the PIN check away. */
-  const checkForForceUpdate = async (cameFromSystemDialog = false) => {
-    if (isUpgradeRequired.current) return openForceUpgrade(true);
-    if (GlobalStore.checkForceUpdate) {
-      try {
-        isUpgradeRequired.current = await needsNewerApp();
-        if (isUpgradeRequired.current) return openForceUpgrade(true);
-      } catch (error) {
-        AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.forceUpdate);
-        if (isAnnouncedOutage(error)) return openForceUpgrade(false);
-      }
+  /** Answers whether this version may go on. */
+  const checkVersion = async () => {
+    if (!GlobalStore.checkForceUpdate) return true;
+    try {
+      isUpgradeRequired.current = await needsNewerApp();
+      if (isUpgradeRequired.current) openForceUpgrade(true);
+    } catch (error) {
+      AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.forceUpdate);
+      if (!isAnnouncedOutage(error)) return true;
+      openForceUpgrade(false);
+      return false;
     }
+    return !isUpgradeRequired.current;
+  };
+
+  /** A system dialog that had the app in the background when it came back keeps the PIN check away. */
+  const checkForForceUpdate = async (isReturn: boolean, cameFromSystemDialog: boolean) => {
+    if (isUpgradeRequired.current) return openForceUpgrade(true);
+    // Who comes back has the account in view: the PIN check covers it without waiting for the network.
+    if (isReturn) inBackground(checkVersion());
+    else if (!(await checkVersion())) return;
     return validateAuthentication(cameFromSystemDialog);
   };
 
   const validateAuthentication = async (cameFromSystemDialog: boolean) => {
     if (!(await AuthenticationStore.getUserLoggedIn())) return;
     if (!(await AuthenticationService.hasToken())) return resetOnLogoutAndNavigateToOnboarding();
+    if (!cameFromSystemDialog && !GlobalStore.isIAPFlow && !(await checkForPIN())) return;
     if (DeviceStore.internetConnection.isConnected && (await AuthenticationService.isTokenExpired())) {
       if (!(await renewToken())) return logoutWithSilentApiCall(true);
     }
-    if (!cameFromSystemDialog && !GlobalStore.isIAPFlow) await checkForPIN();
   };
 
+  /** Answers whether the user is still signed in. */
   const checkForPIN = async () => {
-    if (!isNavigationReady.current) return;
+    if (!isNavigationReady.current) return true;
     if (!(await AuthenticationStore.getAuthenticationPin())) {
       await resetOnLogout();
       NavigationService.resetRoute(RouteNames.OnboardingPage, { screen: RouteNames.Onboarding });
-      return;
+      return false;
     }
     await moveOldBiometricChoice();
     openRootScreen(RouteNames.CheckPin);
+    return true;
   };
 
   /** A stored text that can't be read must not leave the user before a spinner: signing in again mends it. */
-  const startChecks = (cameFromSystemDialog = false) =>
+  const startChecks = (isReturn: boolean, cameFromSystemDialog = false) =>
     inBackground(async () => {
       try {
-        await checkForForceUpdate(cameFromSystemDialog);
+        await checkForForceUpdate(isReturn, cameFromSystemDialog);
       } catch (error) {
         AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
         await resetOnLogoutAndNavigateToOnboarding();
@@ -88,7 +99,7 @@ export function useAppLifecycle() {
         RegistrationStore.appAuth.showAuthentication = !RegistrationStore.appAuth.showAuthentication;
       }
       if (!checkPin.isAuthenticationInitiated) checkPin.showAuthentication = !checkPin.showAuthentication;
-      startChecks(GlobalStore.isIAPFlow);
+      startChecks(true, GlobalStore.isIAPFlow);
     }
     GlobalStore.setApplicationState(state);
   };
@@ -114,7 +125,7 @@ export function useAppLifecycle() {
 
   const onReady = () => {
     isNavigationReady.current = true;
-    startChecks();
+    startChecks(false);
     inBackground(() => NotificationManager.initialOperation());
   };
 

@@ -6,6 +6,7 @@ import { ConfigService } from "@/app/config/ConfigService";
 import { buttonTaps } from "@/app/screen/buttonTaps";
 import { inBackground } from "@/app/screen/inBackground";
 import { useChange } from "@/app/screen/useChange";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { CommonUtils } from "@/app/services/CommonUtils";
 import { RouteNames } from "@/app/services/tables/RouteNames";
 import { AccountStore } from "@/stores/AccountStore";
@@ -13,19 +14,12 @@ import type { RetailerBrandingData } from "@/stores/accountRecords";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { VpnStore } from "@/stores/VpnStore";
 import { SideDrawerScreen } from "@/ui/tables/ScreenNames";
-import {
-  getDefaultValueForSideMenu,
-  provisionalSections,
-  type SideMenuList,
-  type SideMenuSection,
-  sideMenuFor,
-  sideMenuSections,
-} from "./sideMenu";
+import { provisionalSections, type SideMenuAccount, sideMenuFor, sideMenuSections } from "./sideMenu";
 import { useDrawerLogout } from "./useDrawerLogout";
 
 interface DrawerState {
-  sideMenuList: SideMenuList;
-  section: SideMenuSection[];
+  /** Undefined until it has been read for the first time. */
+  account?: SideMenuAccount;
   isVpnConnected: boolean;
   imageData?: RetailerBrandingData;
 }
@@ -56,21 +50,20 @@ const paramsOf: Record<string, object> = {
 
 export function useDrawerLogic({ navigation }: Pick<DrawerContentComponentProps, "navigation">) {
   const logout = useDrawerLogout();
-  const [drawerState, setDrawerState] = useState(() => initialState());
+  const [{ account, ...drawerState }, setDrawerState] = useState<DrawerState>({ isVpnConnected: false });
+
+  /** Most rebuilds find what the drawer shows already: then nothing is drawn. */
+  const update = (changes: Partial<DrawerState>) =>
+    setDrawerState((state) => {
+      const next = { ...state, ...changes };
+      return JSON.stringify(next) === JSON.stringify(state) ? state : next;
+    });
 
   const handleDrawerSections = () =>
     inBackground(async () => {
-      const sideMenuList = sideMenuFor(await readAccount());
-      const isVpnConnected = await VpnStore.isVpnConnected.get();
+      update({ account: await readAccount(), isVpnConnected: await VpnStore.isVpnConnected.get() });
       // The entries never wait for the logo's host.
-      setDrawerState((state) => ({
-        ...state,
-        sideMenuList,
-        section: sideMenuSections(sideMenuList),
-        isVpnConnected,
-      }));
-      const imageData = await readLogo();
-      setDrawerState((state) => ({ ...state, imageData }));
+      update({ imageData: await readLogo() });
     });
 
   useChange(VpnStore.vpnConnected, "isVPNConnected", handleDrawerSections);
@@ -93,19 +86,15 @@ export function useDrawerLogic({ navigation }: Pick<DrawerContentComponentProps,
     navigation.closeDrawer();
   };
 
-  return { drawerState, handleMenuItemTap, ...logout };
+  // The texts are read at each drawing, so that they follow the language.
+  useLanguage();
+  const section = account
+    ? sideMenuSections(sideMenuFor(account))
+    : provisionalSections(ConfigService.isCorvaneBusinessApp());
+  return { drawerState: { ...drawerState, section }, handleMenuItemTap, ...logout };
 }
 
-function initialState(): DrawerState {
-  const isBusinessEdition = ConfigService.isCorvaneBusinessApp();
-  return {
-    sideMenuList: getDefaultValueForSideMenu(isBusinessEdition),
-    section: provisionalSections(isBusinessEdition),
-    isVpnConnected: false,
-  };
-}
-
-async function readAccount() {
+async function readAccount(): Promise<SideMenuAccount> {
   return {
     isBusinessEdition: ConfigService.isCorvaneBusinessApp(),
     sections: await AccountStore.serviceSections.get(),
