@@ -38,6 +38,8 @@ export function useFormFields<Field extends FormField = FormField>(
     fieldRef: (row: number) => (field: Field | null) => {
       fields.current[row] = field;
     },
+    /** Those that are drawn. */
+    drawnFields: () => fields.current.filter((field) => field !== null),
     valueOf: (row: number) => fields.current[row]?.getValue() ?? "",
     submit,
     handleReturnKey: (row: number) => {

@@ -19,7 +19,7 @@ import { clearAll } from "@/app/storage/PersistedValue";
 import { AccountUtils } from "@/app/utils/AccountUtils";
 import { getDifferenceInDays } from "@/app/utils/dates";
 import { showAlertWithoutTitle } from "@/app/utils/dialogs";
-import { getMaskEmail, getMaskedValue } from "@/app/utils/masks";
+import { getMaskEmail } from "@/app/utils/masks";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { os } from "@/platform/os";
@@ -27,6 +27,7 @@ import { permissions } from "@/platform/permissions";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import { readDeliveryOption } from "./mfa/deliveryMethods";
 
 type Navigation = Pick<NavigationProp<ParamListBase>, "navigate">;
 
@@ -41,7 +42,6 @@ interface AccessTokenClaims {
 
 /** Days that a device goes without a new verification code. */
 const trustedFor = 90;
-const preferences: Record<string, number> = { EMAIL: 0, SMS: 1, Call: 3 };
 
 const logSignIn = buttonTaps(AnalyticsCategories.SSOLogin);
 const record = (error: unknown, label: string) => AnalyticsManager.recordErrorOnCrashReport(error, label);
@@ -115,6 +115,8 @@ class Service {
       if (!isLoginFlow) this.showLoginEmailScreen();
       else if (hasToken) await this.showCreatePinScreen();
       else this.reportRefusal(error);
+    } finally {
+      if (!this.isForcePasswordUpdateFlow) this.password = "";
     }
   }
 
@@ -269,12 +271,11 @@ class Service {
         this.navigation?.navigate("MFASelectDeliveryMethod", params);
         return;
       }
-      const preference = preferences[option.methodType] ?? 0;
-      const mask = preference === 0 ? getMaskEmail : getMaskedValue;
+      const { preference, address } = readDeliveryOption(option);
       const sent = await MfaApi.generateSendMFA(preference);
       this.navigation?.navigate("VerifyMFACode", {
         preference,
-        deliveryMethodValue: mask(option.recepientAddress),
+        deliveryMethodValue: address,
         MFAAuthToken: sent.mfaAuthToken,
         fromCommunicationOptions: false,
         isForcePasswordUpdate,

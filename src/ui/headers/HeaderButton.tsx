@@ -9,7 +9,14 @@ interface HeaderButtonProps {
   onPress: () => void;
 }
 
-const touchable = { minWidth: 44, minHeight: 44, alignItems: "center", justifyContent: "center" } as const;
+/** Stands where the stack's own back button does. */
+const touchable = {
+  marginHorizontal: 2,
+  minWidth: 44,
+  minHeight: 44,
+  alignItems: "center",
+  justifyContent: "center",
+} as const;
 
 export const HeaderButton = ({ icon, ...button }: HeaderButtonProps) => (
   <TouchableOpacity {...button} accessibilityRole={AppAccessibilityRole.button} style={touchable}>

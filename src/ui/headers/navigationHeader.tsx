@@ -1,10 +1,13 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
 import { View } from "@/ui/base/View";
+import { Icons } from "@/ui/icons/Icons";
 import { Colors } from "@/ui/tables/Colors";
 import { Fonts } from "@/ui/theme/fonts";
+import { NavigationHeaderLeft } from "@/ui/views/NavigationHeaderLeft";
 import { statusBarHeight } from "./statusBarHeight";
 
 function headerHeight(isTablet: boolean) {
@@ -31,6 +34,8 @@ export function navigationHeader(): StackNavigationOptions {
     headerRightContainerStyle: { paddingRight: 10 },
     headerLeftContainerStyle: { paddingLeft: 10 },
     headerBackButtonDisplayMode: "minimal",
+    headerBackImage: () => <NavigationHeaderLeft name={Icons.materialIcon.keyboardArrowLeft} />,
+    headerBackAccessibilityLabel: AccessibilityConstants.Common.backButton,
     headerShadowVisible: false,
     gestureEnabled: false,
   };

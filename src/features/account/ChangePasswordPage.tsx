@@ -1,0 +1,92 @@
+import { useContext } from "react";
+import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
+import { AppConstants } from "@/app/config/AppConstants";
+import { BaseContainer } from "@/features/signin/BaseContainer";
+import { NewPasswordFields } from "@/features/signin/NewPasswordFields";
+import { TrustedDeviceSwitch } from "@/features/signin/TrustedDeviceSwitch";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Button } from "@/ui/base/Button";
+import { CommonStyles } from "@/ui/base/commonStyles";
+import { Text } from "@/ui/base/Text";
+import { Loader } from "@/ui/dialogs/Loader";
+import { PasswordField } from "@/ui/form/PasswordField";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { type ChangePasswordProps, useChangePasswordLogic } from "./useChangePasswordLogic";
+
+const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
+
+/** In the account's settings, and in a sign-in whose password has expired. */
+export function ChangePasswordPage(props: ChangePasswordProps) {
+  const styles = changePasswordStyles(useContext(OrientationContext));
+  const { isLoginFlow, isPasswordAsked, changePasswordState, form, handleSwitchChange } = useChangePasswordLogic(props);
+  const { changePassword, Common } = MessageConstants;
+  const spoken = AccessibilityConstants.ManageAccount.changePassword;
+  const look = { titleStyle: styles.inputTitle, maxFontSizeMultiplier };
+  return (
+    <BaseContainer finishedLoading fromPinScreen={isLoginFlow}>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
+        {isLoginFlow && (
+          <>
+            <Text
+              bold
+              sectionTitle
+              accessibilityRole={AppAccessibilityRole.header}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={styles.text}
+            >
+              {changePassword.title}
+            </Text>
+            <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.text}>
+              {changePassword.subTitle}
+            </Text>
+          </>
+        )}
+        {isPasswordAsked && (
+          <PasswordField
+            {...look}
+            ref={form.fieldRef(0)}
+            required
+            title={changePassword.oldPassword}
+            accessibilityLabel={spoken.oldPasswordTextFieldLabel}
+            type="loginPassword"
+            returnType="next"
+            onSubmitEditing={() => form.handleReturnKey(0)}
+          />
+        )}
+        <NewPasswordFields
+          form={form}
+          row={1}
+          look={look}
+          newPassword={{ accessibilityLabel: spoken.newPasswordTextFieldLabel }}
+          repetition={{ accessibilityLabel: spoken.confirmNewPasswordTextFieldLabel }}
+        />
+        {isLoginFlow && (
+          <TrustedDeviceSwitch value={changePasswordState.trustedDevice} onValueChange={handleSwitchChange} />
+        )}
+        <Button
+          buttonPrimary
+          title={Common.save}
+          titleStyle={styles.buttonText}
+          accessibilityHint={spoken.saveButtonHint}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          onPress={form.submit}
+        />
+      </KeyboardAwareScrollView>
+      <Loader loaderVisible={changePasswordState.processing} />
+    </BaseContainer>
+  );
+}
+
+function changePasswordStyles(orientation: OrientationContextProperties) {
+  const { isLandscape, scaleY, scaleFont } = orientation;
+  const common = CommonStyles(orientation);
+  const size = isLandscape ? 18 : 14;
+  return {
+    container: common.getContainerStyle(isLandscape ? 30 : 15),
+    text: { fontSize: scaleFont(size), marginBottom: scaleY(10) },
+    inputTitle: common.getInputTitleStyle(isLandscape ? 14 : 12, true),
+    buttonText: common.getFontSizeStyle(size),
+  };
+}

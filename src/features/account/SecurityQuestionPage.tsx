@@ -1,0 +1,115 @@
+import { Fragment, useContext } from "react";
+import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
+import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
+import { AppConstants } from "@/app/config/AppConstants";
+import { BaseContainer } from "@/features/signin/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { SecurityQuestionData } from "@/i18n/SecurityQuestionData";
+import { Button } from "@/ui/base/Button";
+import { CommonStyles } from "@/ui/base/commonStyles";
+import { Text } from "@/ui/base/Text";
+import { Loader } from "@/ui/dialogs/Loader";
+import { CustomTextField } from "@/ui/form/CustomTextField";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { type SecurityQuestionProps, useSecurityQuestionLogic } from "./useSecurityQuestionLogic";
+
+const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
+
+export function SecurityQuestionPage(props: SecurityQuestionProps) {
+  const styles = securityQuestionStyles(useContext(OrientationContext));
+  const { questionState: state, form, ...logic } = useSecurityQuestionLogic(props);
+  const { Common, SecurityQuestion } = MessageConstants;
+  const { ManageAccount, signUp } = AccessibilityConstants;
+  const { questionDropDownHint, securityQuestionMenuSaveButtonHint } = ManageAccount.securityQues;
+  const { firstQuestionTextField, secondQuestionTextField, thirdQuestionTextField, questionAnsSaveButton } =
+    AutomationTestIds.registration;
+  const questionTestIds = [firstQuestionTextField, secondQuestionTextField, thirdQuestionTextField];
+  const look = { titleStyle: styles.inputTitle, maxFontSizeMultiplier };
+
+  return (
+    <BaseContainer
+      finishedLoading={state.finishedLoading}
+      hasError={state.hasError}
+      errorMessage={state.errorText}
+      showErrorButton
+      onRefreshCall={logic.initialLoad}
+      fromPinScreen={logic.isBeforeOtherChecks}
+    >
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
+        <Text
+          bold
+          sectionTitle
+          accessibilityRole={AppAccessibilityRole.header}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          style={styles.title}
+        >
+          {SecurityQuestion.title.toUpperCase()}
+        </Text>
+        <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.description}>
+          {SecurityQuestion.description}
+        </Text>
+        {[0, 1, 2].map((position) => {
+          const row = 2 * position;
+          const question = SecurityQuestionData.textFieldsData[row];
+          const answer = SecurityQuestionData.textFieldsData[row + 1];
+          return (
+            <Fragment key={question?.key}>
+              <CustomTextField
+                {...look}
+                ref={form.fieldRef(row)}
+                required
+                isDropDown
+                isTitleNotCaps
+                title={question?.title}
+                type="text"
+                placeholder={SecurityQuestion.question}
+                dropDownArray={logic.questionsLeft}
+                valueToShow={state.chosen[position] ?? ""}
+                accessibilityHint={questionDropDownHint}
+                testID={questionTestIds[position]}
+                onValueChange={(text) => logic.chooseQuestion(position, text)}
+              />
+              <CustomTextField
+                {...look}
+                {...answer}
+                ref={form.fieldRef(row + 1)}
+                last={position === 2}
+                autoCapitalize="none"
+                onSubmitEditing={() => form.handleReturnKey(row + 1)}
+              />
+            </Fragment>
+          );
+        })}
+        <Button
+          buttonPrimary
+          title={Common.save}
+          titleStyle={styles.buttonText}
+          testID={questionAnsSaveButton}
+          accessibilityHint={
+            logic.isFromRegistration
+              ? signUp.securityQuestion.securityQuestionSaveButtonHint
+              : securityQuestionMenuSaveButtonHint
+          }
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          onPress={form.submit}
+        />
+      </KeyboardAwareScrollView>
+      <Loader loaderVisible={state.processing} />
+    </BaseContainer>
+  );
+}
+
+function securityQuestionStyles(orientation: OrientationContextProperties) {
+  const { isLandscape, scaleY, scaleFont } = orientation;
+  const common = CommonStyles(orientation);
+  const size = isLandscape ? 18 : 14;
+  return {
+    container: common.getContainerStyle(isLandscape ? 30 : 15),
+    title: { fontSize: scaleFont(size) },
+    description: { fontSize: scaleFont(size), marginVertical: scaleY(10) },
+    inputTitle: common.getInputTitleStyle(isLandscape ? 14 : 12, true),
+    buttonText: common.getFontSizeStyle(size),
+  };
+}

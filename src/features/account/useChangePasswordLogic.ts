@@ -1,0 +1,75 @@
+import { type NavigationProp, type ParamListBase, useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffectEvent } from "react";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { useServicesApi } from "@/api/useServicesApi";
+import { accepted } from "@/app/screen/accepted";
+import { inBackground } from "@/app/screen/inBackground";
+import { useScreenState } from "@/app/screen/useScreenState";
+import { GlobalStore } from "@/app/storage/GlobalStore";
+import { presentAlert } from "@/app/utils/dialogs";
+import { AuthenticationService } from "@/features/signin/AuthenticationService";
+import { useNewPasswordForm } from "@/features/signin/useNewPasswordForm";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+
+export interface ChangePasswordProps {
+  navigation: NavigationProp<ParamListBase>;
+  /** `isLoginFlow`: the sign-in that is under way waits for a new password. */
+  route: { params?: { isLoginFlow?: boolean } };
+}
+
+export function useChangePasswordLogic({ navigation, route }: ChangePasswordProps) {
+  const { isLoginFlow = false } = route.params ?? {};
+  const { saveChangedPassword, getPersonalInfoFromConsolidation } = useServicesApi();
+  const { state, update, run } = useScreenState({
+    /** Who signs on through the hosted identity service has no password here yet. */
+    hasPassword: true,
+    trustedDevice: false,
+  });
+
+  const readSignOn = useEffectEvent(async () => {
+    const isSignedOnElsewhere = (await AccountStore.isSSOUser.get()) && (await AccountStore.isAuth0SSOUser.get());
+    update({ hasPassword: !isSignedOnElsewhere });
+  });
+  useFocusEffect(useCallback(() => inBackground(readSignOn), []));
+
+  /** The side menu then has what only a user with a password needs. */
+  const becomeOrdinaryUser = async () => {
+    await getPersonalInfoFromConsolidation(false, false).catch(() => {});
+    AccountStore.ssoUser.isConvertToNormal = true;
+  };
+
+  const goOn = () => {
+    if (state.hasPassword) navigation.navigate("Home");
+    else {
+      const params = { isFromRegistration: false, performNextStep: becomeOrdinaryUser };
+      GlobalStore.rootNavigation?.navigate("SecurityQuestion", params);
+    }
+  };
+
+  const handleSave = async ([typedPassword = "", newPassword = "", confirmPassword = ""]: string[]) => {
+    const { changePassword } = MessageConstants;
+    const { email, password } = AuthenticationService;
+    const isChanged = await run(CrashContexts.sideMenu.accountPasswordPage.saveChangedPassword, async () => {
+      const current = isLoginFlow ? { oldPassword: password, email } : { oldPassword: typedPassword };
+      const hint = isLoginFlow ? undefined : `${changePassword.incorrectOldPassword} ${AccountStore.partnerPhone}`;
+      accepted(await saveChangedPassword({ ...current, newPassword, confirmPassword }), hint);
+      if (!isLoginFlow) return;
+      inBackground(AuthenticationStore.setDeviceTrusted(state.trustedDevice));
+      await AuthenticationService.authenticate(email, newPassword, false, navigation);
+    });
+    if (!isChanged) return;
+    for (const field of form.drawnFields()) field.setEmptyValue(); // the page stays open under the next ones
+    if (!isLoginFlow) presentAlert(changePassword.changePassword, changePassword.passChange, undefined, goOn);
+  };
+  const form = useNewPasswordForm(2, MessageConstants.changePassword.passValidation, handleSave);
+
+  return {
+    isLoginFlow,
+    isPasswordAsked: !isLoginFlow && state.hasPassword,
+    changePasswordState: state,
+    form,
+    handleSwitchChange: (trustedDevice: boolean) => update({ trustedDevice }),
+  };
+}

@@ -1,0 +1,105 @@
+import { type NavigationProp, type ParamListBase, useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent } from "react";
+import { AccountApi, type SecurityQuestionAnswer } from "@/api/AccountApi";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { RegisterMfaApi } from "@/api/RegisterMfaApi";
+import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { accepted } from "@/app/screen/accepted";
+import { Refusal } from "@/app/screen/Refusal";
+import { useFormFields } from "@/app/screen/useFormFields";
+import { useScreenState } from "@/app/screen/useScreenState";
+import { showAlertWithoutTitle } from "@/app/utils/dialogs";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { onBackButton } from "@/platform/backButton";
+import { AccountStore } from "@/stores/AccountStore";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+
+const labels = CrashContexts.sideMenu.securityQuestionPage;
+
+export interface SecurityQuestionProps {
+  navigation: NavigationProp<ParamListBase>;
+  route: {
+    params?: {
+      /** There is no account yet that the answers could be saved to. */
+      isFromRegistration?: boolean;
+      /** The page was opened in the middle of something, which goes on once the answers are saved. */
+      performNextStep?: () => unknown;
+    };
+  };
+}
+
+async function loadForRegistration() {
+  const { HasError, SecurityQuestionListByRegistrationType } = await RegisterMfaApi.getRegistrationSecurityQuestions();
+  return { onOffer: HasError ? [] : SecurityQuestionListByRegistrationType.map(({ Value }) => Value), chosen: [] };
+}
+
+async function loadForAccount() {
+  const email = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?.email ?? "";
+  const { securityQuestions, selectedSecurityQuestion } = await AccountApi.getAllSecurityQuestionInfo(email);
+  const texts = (questions: { question: string }[] = []) => questions.map(({ question }) => question);
+  return { onOffer: texts(securityQuestions), chosen: texts(selectedSecurityQuestion) };
+}
+
+export function useSecurityQuestionLogic({ navigation, route }: SecurityQuestionProps) {
+  const { isFromRegistration = false, performNextStep } = route.params ?? {};
+  const { state, update, load, run } = useScreenState({ onOffer: [] as string[], chosen: [] as string[] });
+
+  const initialLoad = () =>
+    load(isFromRegistration ? labels.registrationQuestions : labels.securityQuestionInfo, async () =>
+      update(await (isFromRegistration ? loadForRegistration() : loadForAccount())),
+    );
+  const handleOpened = useEffectEvent(() => void initialLoad());
+  useEffect(() => handleOpened(), []);
+  useFocusEffect(useCallback(() => (isFromRegistration ? onBackButton(() => true) : undefined), [isFromRegistration]));
+
+  const saveToAccount = async (answers: SecurityQuestionAnswer[]) => {
+    const { saveSecurityQuestions } = AnalyticsEvents.manageAccount.securityQuestions;
+    AnalyticsManager.logButtonActionEvent(AnalyticsCategories.SideMenu, saveSecurityQuestions);
+    const isSaved = await run(labels.saveInfo, async () => {
+      const answer = await AccountApi.saveSecurityQuestionInfo(answers);
+      if (answer.Message) throw new Refusal(answer.Message);
+      accepted(answer);
+    });
+    if (!isSaved) return;
+    for (const field of form.drawnFields()) field.setEmptyValue();
+    if (performNextStep) {
+      navigation.goBack();
+      performNextStep();
+    } else {
+      showAlertWithoutTitle(MessageConstants.Common.dataSavedMessage);
+      navigation.navigate("Home", { screen: "HomeLanding", pop: true });
+    }
+  };
+
+  const keepForRegistration = (answers: SecurityQuestionAnswer[]) => {
+    RegistrationStore.securityQuestions = answers;
+    const { securityQuestionContinueTap } = AnalyticsEvents.signup;
+    AnalyticsManager.logButtonActionEvent(AnalyticsCategories.Registration, securityQuestionContinueTap);
+    navigation.navigate("SignUp", { screen: "MFAPage" });
+  };
+
+  /** A question and its answer take turns. */
+  const handleSave = (values: string[]) => {
+    const answers = [0, 2, 4].map((row) => ({ question: values[row] ?? "", answer: values[row + 1] ?? "" }));
+    return isFromRegistration ? keepForRegistration(answers) : saveToAccount(answers);
+  };
+  const form = useFormFields<TextFieldHandle>(handleSave);
+
+  return {
+    isFromRegistration,
+    /** The account's own checks wait until the answers are there. */
+    isBeforeOtherChecks: isFromRegistration || performNextStep !== undefined,
+    questionState: state,
+    /** Nobody can choose a question twice. */
+    questionsLeft: state.onOffer.filter((question) => !state.chosen.includes(question)),
+    initialLoad,
+    form,
+    chooseQuestion: (position: number, question: string) =>
+      update(({ chosen }) => ({
+        chosen: [0, 1, 2].map((index) => (index === position ? question : (chosen[index] ?? ""))),
+      })),
+  };
+}

@@ -1,0 +1,116 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { useEnrollmentApi } from "@/api/useEnrollmentApi";
+import { AppConstants } from "@/app/config/AppConstants";
+import { accepted } from "@/app/screen/accepted";
+import { buttonTaps } from "@/app/screen/buttonTaps";
+import { inBackground } from "@/app/screen/inBackground";
+import { Refusal } from "@/app/screen/Refusal";
+import { useFormFields } from "@/app/screen/useFormFields";
+import { useScreenState } from "@/app/screen/useScreenState";
+import { getMaskEmail } from "@/app/utils/masks";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { AuthenticationService } from "../AuthenticationService";
+import { useNewPasswordForm } from "../useNewPasswordForm";
+
+const logTap = buttonTaps(AnalyticsCategories.Login);
+const logResult = (event: string) => AnalyticsManager.logNormalEvent(AnalyticsCategories.ForgotPassword, event);
+
+export interface ForgotPasswordProps {
+  navigation: NavigationProp<ParamListBase>;
+}
+
+type Step = "sendCode" | "enterCode" | "newPassword";
+
+/** The other edition's account gets its code by its own app's rules. */
+function identifierForCode(email: string) {
+  if (!AuthenticationStore.incorrectApp) return email;
+  const label = CrashContexts.login.forgotPasswordInvalidAppEmail;
+  AnalyticsManager.recordErrorOnCrashReport(new Error(`${label} ${getMaskEmail(email, true)}`), label);
+  return `${email}IncorrectAppUsed`;
+}
+
+export function useForgotPasswordLogic({ navigation }: ForgotPasswordProps) {
+  const { generateOTP, validateOTP, resetPassword } = useEnrollmentApi();
+  const { email } = RegistrationStore;
+  const subscriberKey = useRef("");
+  const { state, update, run } = useScreenState({
+    step: "sendCode" as Step,
+    trustedDevice: false,
+    showDeviceLimitExceed: false,
+  });
+
+  useEffect(() => {
+    AuthenticationStore.showDeviceLimitExceed = false;
+  }, []);
+
+  const showVerificationCodeScreen = () => {
+    logTap(AnalyticsEvents.forgotPassword.alreadyHaveVerificationCode);
+    update({ step: "enterCode" });
+  };
+
+  const handleGenerateOTP = async () => {
+    logTap(AnalyticsEvents.forgotPassword.sendVerificationCode);
+    const send = async () => accepted(await generateOTP(identifierForCode(email)));
+    if (await run(CrashContexts.forgotPassword.generateOTP, send)) showVerificationCodeScreen();
+  };
+
+  const verifyOTP = async ([code = ""]: string[]) => {
+    logTap(AnalyticsEvents.forgotPassword.verifyCode);
+    const verify = async () => {
+      const answer = await validateOTP(email, code);
+      if (!answer.IsSuccess && answer.Errors?.includes(AppConstants.forgotPassword.verificationCodeError))
+        throw new Refusal(MessageConstants.ForgotPassword.verificationCodeError);
+      subscriberKey.current = accepted(answer).SUBR_PK;
+    };
+    if (await run(CrashContexts.forgotPassword.validateOTP, verify)) update({ step: "newPassword" });
+  };
+
+  const handlePasswordReset = ([newPassword = ""]: string[]) =>
+    run(CrashContexts.forgotPassword.resetPassword, async () => {
+      const answer = await resetPassword(newPassword, subscriberKey.current);
+      const { ResetSuccess, ResetFailure } = AnalyticsEvents.forgotPassword;
+      logResult(answer.IsSuccess ? ResetSuccess : ResetFailure);
+      accepted(answer);
+      inBackground(AuthenticationStore.setDeviceTrusted(state.trustedDevice));
+      await AuthenticationService.authenticate(email, newPassword, false, navigation, true);
+      for (const field of passwordForm.drawnFields()) field.setEmptyValue(); // the page stays open under the PIN's
+      const { showDeviceLimitExceed } = AuthenticationStore;
+      if (showDeviceLimitExceed)
+        AnalyticsManager.logNormalEvent(AnalyticsCategories.Login, AnalyticsEvents.login.deviceLimitExceeded);
+      update({ showDeviceLimitExceed });
+    });
+  const passwordForm = useNewPasswordForm(1, MessageConstants.ForgotPassword.passwordMisMatch, handlePasswordReset);
+
+  const codeForm = useFormFields<TextFieldHandle>(verifyOTP);
+
+  const showEmailPage = () => navigation.navigate("LoginEmail", undefined, { pop: true });
+  const handleBackButton = () => {
+    if (state.step === "sendCode") showEmailPage();
+    else update({ step: state.step === "newPassword" ? "enterCode" : "sendCode" });
+  };
+
+  return {
+    email,
+    isUsername: AuthenticationStore.isUsername,
+    forgotPasswordState: state,
+    handleGenerateOTP,
+    showVerificationCodeScreen,
+    codeForm,
+    passwordForm,
+    handleSwitchChange: (trustedDevice: boolean) => update({ trustedDevice }),
+    handleBackButton,
+    handleDeviceLimitDialogClick: () => {
+      AuthenticationStore.showDeviceLimitExceed = false;
+      update({ showDeviceLimitExceed: false });
+      showEmailPage();
+    },
+  };
+}

@@ -1,0 +1,79 @@
+import { useContext } from "react";
+import { ScrollView } from "react-native";
+import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
+import { AppConstants } from "@/app/config/AppConstants";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Button } from "@/ui/base/Button";
+import { Container } from "@/ui/base/Container";
+import { CommonStyles } from "@/ui/base/commonStyles";
+import { Text } from "@/ui/base/Text";
+import { Loader } from "@/ui/dialogs/Loader";
+import { RadioButton } from "@/ui/form/RadioButton";
+import { Fonts } from "@/ui/theme/fonts";
+import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { loginCommonStyles } from "../loginCommonStyles";
+import { type MFASelectDeliveryMethodProps, useMFASelectDeliveryMethodLogic } from "./useMFASelectDeliveryMethodLogic";
+
+const { medium, large, larger } = AppConstants.maxFontSizeMultiplier;
+
+/** The user chooses how the verification code comes. */
+export function MFASelectDeliveryMethod(props: MFASelectDeliveryMethodProps) {
+  const styles = codeDeliveryStyles(useContext(OrientationContext));
+  const logic = useMFASelectDeliveryMethodLogic(props);
+  const { errorMessage, chosen, processing } = logic.codeDeliveryState;
+  const { mfaFirstHeading, mfaSecondHeading, mfaDeliveryQuestion } = MessageConstants.Login;
+  return (
+    <Container screenBackground>
+      <ScrollView contentContainerStyle={styles.view}>
+        {!!errorMessage && (
+          <Text redPalette accessibilityLiveRegion="polite" maxFontSizeMultiplier={large} style={styles.errorText}>
+            {errorMessage}
+          </Text>
+        )}
+        <Text maxFontSizeMultiplier={large} style={styles.text}>
+          {`${mfaFirstHeading} ${mfaSecondHeading}`}
+        </Text>
+        <Text maxFontSizeMultiplier={large} style={styles.text}>
+          {mfaDeliveryQuestion}
+        </Text>
+        {!errorMessage && (
+          <RadioButton
+            data={logic.communicationData}
+            onSelect={logic.handleRadioButton}
+            initialState={`${chosen}`}
+            showDifferentLabelStyle
+            styling={styles.radio}
+            labelStyle={styles.radioLabel}
+            maxFontSizeMultiplier={medium}
+          />
+        )}
+        <Button
+          buttonPrimary
+          center
+          title={MessageConstants.Common.continue}
+          titleStyle={styles.buttonText}
+          testID={AutomationTestIds.login.mfaDeliveryContinueButton}
+          accessibilityHint={AccessibilityConstants.login.mfaDeliveryContinueButtonHint}
+          maxFontSizeMultiplier={larger}
+          onPress={logic.generateSendMFAAndNavigate}
+        />
+      </ScrollView>
+      <Loader loaderVisible={processing} />
+    </Container>
+  );
+}
+
+function codeDeliveryStyles(orientation: OrientationContextProperties) {
+  const { isLandscape, scaleY, scaleFont } = orientation;
+  const common = CommonStyles(orientation);
+  const size = isLandscape ? 18 : 14;
+  return {
+    view: common.getContainerStyle(isLandscape ? 30 : 15),
+    errorText: { ...loginCommonStyles.getErrorTextStyle(orientation, size), marginBottom: scaleY(10) },
+    text: { fontSize: scaleFont(15), marginBottom: scaleY(10) },
+    radio: { size: scaleFont(14) },
+    radioLabel: { fontSize: scaleFont(14), fontFamily: Fonts.OpenSansRegular },
+    buttonText: common.getFontSizeStyle(size),
+  };
+}

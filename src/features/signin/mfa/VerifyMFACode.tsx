@@ -1,0 +1,104 @@
+import { useContext, useRef } from "react";
+import { View as PlatformView } from "react-native";
+import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
+import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
+import { AppConstants } from "@/app/config/AppConstants";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Button } from "@/ui/base/Button";
+import { CommonStyles } from "@/ui/base/commonStyles";
+import { Text } from "@/ui/base/Text";
+import { Loader } from "@/ui/dialogs/Loader";
+import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { BaseContainer } from "../BaseContainer";
+import { TrustedDeviceSwitch } from "../TrustedDeviceSwitch";
+import { useVerifyMFACodeLogic, type VerifyMFACodeProps } from "./useVerifyMFACodeLogic";
+
+const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
+
+export function VerifyMFACode(props: VerifyMFACodeProps) {
+  const styles = verificationCodeStyles(useContext(OrientationContext));
+  const field = useRef<TextFieldHandle>(null);
+  const logic = useVerifyMFACodeLogic(props, field);
+  const { verificationCodeState: state, isCodeOffered } = logic;
+  const { Login, Common } = MessageConstants;
+  const { mfaResendButtonLabel, mfaResendButtonHint, mfaSubmitButtonHint } = AccessibilityConstants.login;
+  return (
+    <BaseContainer finishedLoading fromPinScreen>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.view}>
+        <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.text}>
+          {Login.mfaVerificationCodeHeading1}
+          <Text bold maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.text}>
+            {props.route.params.deliveryMethodValue}
+          </Text>
+          {Login.mfaVerificationCodeHeading2}
+        </Text>
+        <CustomTextField
+          ref={field}
+          required
+          last
+          title={Login.enterCode}
+          placeholder={Login.enterCodePlaceholder}
+          type="mfaCode"
+          valueToShow={state.mfaCode}
+          keyboardType={isCodeOffered ? "number-pad" : "numeric"}
+          textContentType={isCodeOffered ? "oneTimeCode" : undefined}
+          returnType="done"
+          titleStyle={styles.inputTitle}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          onValueChange={logic.mfaFieldUpdated}
+          onSubmitEditing={logic.handleContinue}
+        />
+        <TrustedDeviceSwitch value={state.trustedDevice} onValueChange={logic.handleSwitchChange} />
+        <PlatformView style={styles.bottomContainer}>
+          <Text
+            link
+            accessibilityRole={AppAccessibilityRole.link}
+            accessibilityLabel={mfaResendButtonLabel}
+            accessibilityHint={mfaResendButtonHint}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            style={styles.resendText}
+            onPress={logic.onResend}
+          >
+            {Login.resendCode}
+          </Text>
+          <Button
+            buttonPrimary
+            noTopMargin
+            noExternalMargin
+            disabled={!state.secretCodeValue}
+            title={Common.submit}
+            titleStyle={styles.buttonText}
+            testID={AutomationTestIds.login.mfaSubmitButton}
+            accessibilityHint={state.secretCodeValue ? mfaSubmitButtonHint : undefined}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            onPress={logic.handleContinue}
+          />
+        </PlatformView>
+      </KeyboardAwareScrollView>
+      <Loader loaderVisible={state.processing} />
+    </BaseContainer>
+  );
+}
+
+function verificationCodeStyles(orientation: OrientationContextProperties) {
+  const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
+  const common = CommonStyles(orientation);
+  const buttonText = common.getFontSizeStyle(isLandscape ? 18 : 14);
+  return {
+    view: common.getContainerStyle(isLandscape ? 30 : 15),
+    text: { fontSize: scaleFont(15) },
+    inputTitle: common.getInputTitleStyle(isLandscape ? 14 : 12, true),
+    bottomContainer: {
+      flexDirection: "row",
+      alignItems: "center",
+      justifyContent: "space-between",
+      columnGap: scaleX(10),
+      marginTop: scaleY(20),
+    } as const,
+    resendText: { ...buttonText, flexShrink: 1 },
+    buttonText,
+  };
+}

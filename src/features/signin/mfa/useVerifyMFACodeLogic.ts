@@ -1,0 +1,113 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { type RefObject, useEffect, useEffectEvent, useRef } from "react";
+import { MfaApi } from "@/api/MfaApi";
+import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
+import { CrashContexts } from "@/api/tables/CrashContexts";
+import { buttonTaps } from "@/app/screen/buttonTaps";
+import { inBackground } from "@/app/screen/inBackground";
+import { Refusal } from "@/app/screen/Refusal";
+import { useScreenState } from "@/app/screen/useScreenState";
+import { showAlertWithoutTitle } from "@/app/utils/dialogs";
+import { isAutoFillCode } from "@/app/utils/runningPlatform";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { keyboard } from "@/platform/keyboard";
+import { os } from "@/platform/os";
+import { VAZIdariz } from "@/platform/VAZIdariz";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { byTextMessage } from "./deliveryMethods";
+import { sendCode } from "./sendCode";
+
+const logTap = buttonTaps(AnalyticsCategories.Login);
+const mostRefusals = 2;
+
+export interface VerifyMFACodeProps {
+  navigation: NavigationProp<ParamListBase>;
+  route: {
+    params: {
+      preference: number;
+      /** The masked address that the code went to. */
+      deliveryMethodValue: string;
+      MFAAuthToken: string;
+      /** The user has chosen the way and can choose again. */
+      fromCommunicationOptions: boolean;
+      isForcePasswordUpdate: boolean;
+    };
+  };
+}
+
+export function useVerifyMFACodeLogic(
+  { navigation, route }: VerifyMFACodeProps,
+  field: RefObject<TextFieldHandle | null>,
+) {
+  const { preference, MFAAuthToken, fromCommunicationOptions, isForcePasswordUpdate } = route.params;
+  const authToken = useRef(MFAAuthToken);
+  const refusals = useRef(0);
+  const { state, update, run } = useScreenState({
+    trustedDevice: false,
+    secretCodeValue: "",
+    /** The code of the first text message that came, on Android. */
+    mfaCode: "",
+  });
+  const isTextMessage = preference === byTextMessage;
+
+  const handleTextMessage = useEffectEvent(({ otp }: { otp: string }) => {
+    if (!state.mfaCode) update({ mfaCode: otp, secretCodeValue: otp });
+  });
+  useEffect(() => (os === "android" ? VAZIdariz.onAuthOTP((message) => handleTextMessage(message)) : undefined), []);
+
+  const mfaFieldUpdated = (secretCodeValue: string) => {
+    update({ secretCodeValue });
+    if (isTextMessage) RegistrationStore.isMFAVerified = true;
+  };
+
+  /** A request without an answer doesn't count as a try. */
+  const validateCode = async (SecureCode: string) => {
+    const { attemptExceeded, mfaError } = MessageConstants.Login;
+    const answer = await MfaApi.validateMFA({ MFAAuthToken: authToken.current, SecureCode }).catch(() => undefined);
+    if (answer?.isSuccess) return;
+    if (answer) refusals.current += 1;
+    if (refusals.current === mostRefusals) {
+      navigation.navigate("LoginEmail", {}, { pop: true });
+      throw new Refusal(attemptExceeded);
+    }
+    throw new Refusal(answer?.hasError ? mfaError : MessageConstants.Common.error);
+  };
+
+  const handleContinue = async () => {
+    if (!field.current?.validate()) return;
+    const code = field.current.getValue();
+    if (!(await run(CrashContexts.login.commOptions, () => validateCode(code)))) return;
+    RegistrationStore.isMFAVerified = false;
+    logTap(AnalyticsEvents.login.mfaSelectDeliveryContinue);
+    inBackground(AuthenticationStore.setDeviceTrusted(state.trustedDevice));
+    if (os === "android") VAZIdariz.unregisterBroadcastReceiver();
+    keyboard.dismiss();
+    if (isForcePasswordUpdate) navigation.navigate("ChangePassword", { isLoginFlow: true, isForcePasswordUpdate });
+    else navigation.navigate("CreatePin", { isChangePin: false, isSSOUser: false });
+  };
+
+  const onResend = async () => {
+    logTap(AnalyticsEvents.login.mfaResendCode);
+    if (fromCommunicationOptions) return navigation.goBack();
+    const send = async () => {
+      authToken.current = await sendCode(preference);
+    };
+    if (await run(CrashContexts.login.commOptions, send)) showAlertWithoutTitle(MessageConstants.Login.codeSent);
+  };
+
+  return {
+    verificationCodeState: state,
+    /** The keyboard offers the code of a text message until the user types. */
+    isCodeOffered: isTextMessage && isAutoFillCode(MessageConstants.Enrollment.mfa.text),
+    mfaFieldUpdated,
+    handleContinue,
+    onResend,
+    handleSwitchChange: (trustedDevice: boolean) => {
+      logTap(AnalyticsEvents.login.mfaRememberDevice);
+      update({ trustedDevice });
+    },
+  };
+}

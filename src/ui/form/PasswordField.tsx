@@ -1,0 +1,44 @@
+import { type Ref, useContext, useState } from "react";
+import { TouchableOpacity } from "react-native";
+import { getIconSize } from "@/app/utils/icons";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
+import { Icons } from "@/ui/icons/Icons";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { CustomTextField, type CustomTextFieldProps, type TextFieldHandle } from "./CustomTextField";
+
+const touchable = { minWidth: 44, minHeight: 40, alignItems: "flex-end", justifyContent: "flex-end" } as const;
+
+/** Hides what is typed, until the eye at its end is pressed. */
+export function PasswordField({ ref, ...field }: CustomTextFieldProps & { ref?: Ref<TextFieldHandle> }) {
+  const { scaleFont } = useContext(OrientationContext);
+  const [isHidden, setHidden] = useState(true);
+  const { showPasswordImageButtonLabel, hidePasswordImageButtonLabel } = AccessibilityConstants.Common;
+  const eye = (
+    <TouchableOpacity
+      accessibilityRole={AppAccessibilityRole.imageButton}
+      accessibilityLabel={isHidden ? showPasswordImageButtonLabel : hidePasswordImageButtonLabel}
+      style={touchable}
+      onPress={() => setHidden(!isHidden)}
+    >
+      <AppThemeIcon
+        entypoIcon
+        name={isHidden ? Icons.entypoIcon.eye : Icons.entypoIcon.eyeWithLine}
+        size={scaleFont(getIconSize(16, 20))}
+      />
+    </TouchableOpacity>
+  );
+  return (
+    <CustomTextField
+      {...field}
+      ref={ref}
+      secure={isHidden}
+      autoCapitalize="none"
+      autoCorrectType={false}
+      showIcons
+      showIconBasedOnValue
+      iconOneComponent={eye}
+    />
+  );
+}
