@@ -1,3 +1,4 @@
+import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { GlobalStore } from "@/app/storage/GlobalStore";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
@@ -31,6 +32,11 @@ function pushToNextScreen(toDashboard: boolean) {
   const navigation = GlobalStore.rootNavigation;
   // Back to the frame that lies under the PIN check, not to a second one.
   navigation?.navigate("DrawerMenu", takeNextPage(toDashboard), { pop: true });
+  // Nothing stays under it: not what was typed to sign in, and no page for Android's back button to lead to.
+  navigation?.dispatch(({ routes, ...state }: NavigationState) => {
+    const frame = routes.filter(({ name }) => name === "DrawerMenu");
+    return CommonActions.reset({ ...state, routes: frame, index: 0 });
+  });
 }
 
 /** Tells the user when there is no network; the caller only stops. */

@@ -51,7 +51,7 @@ export function lateScreen<Props extends object>(load: () => Promise<ComponentTy
             <Button title={MessageConstants.Common.retry} onPress={tryAgain} buttonPrimary />
           </View>
         ) : (
-          <SpinnerView />
+          <SpinnerView centred />
         )}
       </Container>
     );

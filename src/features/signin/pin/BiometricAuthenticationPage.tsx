@@ -61,6 +61,7 @@ export function BiometricAuthenticationPage(props: BiometricAuthenticationProps)
             externalLink
             title={doNot}
             titleStyle={styles.doNotAskAgainText}
+            containerStyle={styles.asWideAsItsText}
             maxFontSizeMultiplier={maxFontSizeMultiplier}
             accessibilityRole={AppAccessibilityRole.link}
             accessibilityLabel={spoken.doNotAskAgainLinkLabel}

@@ -4,7 +4,7 @@ import { useState } from "react";
 import { os } from "@/platform/os";
 import { PinRow } from "./PinRow";
 
-const navigation = { addListener: () => () => {} };
+const navigation = { addListener: () => () => {}, getParent: () => undefined, isFocused: () => true };
 
 function Page({ onChange }: { onChange: (pin: string) => void }) {
   const [pin, setPin] = useState("");

@@ -1,7 +1,5 @@
-import type { ParamListBase } from "@react-navigation/native";
-import { useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
-import { type Ref, useContext, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from "react";
 import { View as PlatformView, TextInput } from "react-native";
 import { AppConstants } from "@/app/config/AppConstants";
 import { I18nService } from "@/i18n/I18nService";
@@ -11,6 +9,7 @@ import { Colors } from "@/ui/tables/Colors";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { loginCommonStyles } from "../loginCommonStyles";
+import { useFocusOnOpening } from "../useFocusOnOpening";
 
 export const pinLength = 4;
 const boxes = Array.from({ length: pinLength }, (_, index) => index);
@@ -36,18 +35,13 @@ interface PinRowProps {
 export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDigit, onBackspace }: PinRowProps) {
   const orientation = useContext(OrientationContext);
   const theme = useContext(ThemeContext);
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const inputs = useRef<(TextInput | null)[]>([]);
 
   const focus = () => inputs.current[filled]?.focus();
   useImperativeHandle(ref, () => ({ focus }));
   useEffect(() => inputs.current[filled]?.focus(), [filled]);
-  // On phones the keyboard doesn't open while the page still slides in.
-  const handleTransitionEnd = useEffectEvent((closing: boolean) => !closing && focus());
-  useEffect(
-    () => navigation.addListener("transitionEnd", ({ data }) => void handleTransitionEnd(data.closing)),
-    [navigation],
-  );
+  useFocusOnOpening(navigation, focus);
 
   const take = (text = "") => {
     if (/^[0-9]$/.test(text)) onDigit(text);

@@ -22,4 +22,5 @@ export const biometricAuthenticationStyle = ({
       marginHorizontal: scaleX(20),
     },
     doNotAskAgainText: { fontSize: scaleFont(14) },
+    asWideAsItsText: { width: "auto" },
   }) as const;

@@ -92,7 +92,7 @@ describe("the end of a sign-in", () => {
     await type(screen, "pin", "1234");
     await type(screen, "confirmation", "1234");
     expect(gateway.requests("PrescribeMobileEvent")).toMatchObject([{ EventName: event }]);
-    expect(screen.navigation.navigate).toHaveBeenLastCalledWith(next, expect.anything());
+    expect(screen.navigation.navigate.mock.lastCall?.[0]).toBe(next);
     expect(await AuthenticationStore.getAuthenticationPin()).toBe("1234");
     expect([GlobalStore.checkUpdatedTermsCondition, GlobalStore.scanDevice]).toEqual([true, true]);
   });

@@ -13,6 +13,7 @@ import { silent } from "@/app/screen/notify";
 import { NavigationService } from "@/app/services/NavigationService";
 import { GlobalStore } from "@/app/storage/GlobalStore";
 import { AccountUtils } from "@/app/utils/AccountUtils";
+import { LoginUtils } from "@/app/utils/LoginUtils";
 import { keyboard } from "@/platform/keyboard";
 import { os } from "@/platform/os";
 import { permissions } from "@/platform/permissions";
@@ -102,5 +103,5 @@ async function openNextScreen() {
   // Who left the app meanwhile has to enter the new PIN, and goes on from there.
   if (NavigationService.isLocked()) return;
   if (isOfferDue) GlobalStore.rootNavigation?.navigate("BiometricAuthentication", { isFromCreatePin: true });
-  else GlobalStore.rootNavigation?.navigate("DrawerMenu", { screen: "Dashboard" });
+  else LoginUtils.pushToNextScreen(true);
 }
