@@ -1,9 +1,15 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
+import { whenUncovered } from "@/ui/dialogs/whenUncovered";
 
 /** Gives the focus, and so the keyboard, to a page's first field. */
 export function useFocusOnOpening(navigation: NavigationProp<ParamListBase>, focus: () => void) {
-  const handleOpened = useEffectEvent(focus);
+  const handleOpened = useEffectEvent(() => {
+    // The loader of the page before may still be closing.
+    whenUncovered(() => {
+      if (navigation.isFocused()) focus();
+    });
+  });
   useEffect(() => {
     handleOpened();
     // On phones the keyboard doesn't open while the page still slides in, by itself or as the first of its stack.
@@ -12,7 +18,7 @@ export function useFocusOnOpening(navigation: NavigationProp<ParamListBase>, foc
       navigator?.addListener(
         "transitionEnd" as never,
         (({ data }: { data: { closing: boolean } }) => {
-          if (!data.closing && navigation.isFocused()) handleOpened();
+          if (!data.closing) handleOpened();
         }) as never,
       ),
     );

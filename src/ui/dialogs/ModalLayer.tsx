@@ -1,8 +1,10 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from "react";
 import { Modal } from "react-native";
+import { inBackground } from "@/app/screen/inBackground";
 import { useChange } from "@/app/screen/useChange";
 import { GlobalStore } from "@/app/storage/GlobalStore";
 import { onBackButton } from "@/platform/backButton";
+import { coverApp } from "./whenUncovered";
 
 interface ModalLayerProps {
   visible: boolean;
@@ -30,6 +32,11 @@ export function ModalLayer({
     return true;
   });
   useEffect(() => (shown ? onBackButton(() => handleBack()) : undefined), [shown]);
+  useEffect(() => {
+    if (!shown) return;
+    const uncoverApp = coverApp();
+    return () => inBackground(uncoverApp);
+  }, [shown]);
 
   return (
     <Modal

@@ -1,6 +1,5 @@
 import { useContext } from "react";
 import { Switch as PlatformSwitch, type StyleProp, type ViewStyle } from "react-native";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { Colors } from "@/ui/tables/Colors";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 
@@ -26,7 +25,6 @@ export function Switch(props: SwitchProps) {
   return (
     <PlatformSwitch
       {...props}
-      accessibilityRole={AppAccessibilityRole.switch}
       thumbColor={thumb}
       // A browser has a name of its own for the thumb's colour when on.
       {...{ activeThumbColor: thumb }}

@@ -1,0 +1,79 @@
+import type { Page } from "@playwright/test";
+import { expect } from "./app";
+
+export const password = "Household-1";
+export const emailOf = (name: string) => `${name}@household.example`;
+
+/** From the landing page to whatever follows the e-mail step. */
+export async function enterEmail(page: Page, name = "nora") {
+  await page.getByTestId("login_button").click();
+  await page.getByTestId("email_textField").fill(emailOf(name));
+  await page.getByTestId("email_button").click();
+}
+
+/** Takes the first way to get a code, when the account has several. */
+export async function enterCode(page: Page) {
+  const choice = page.getByTestId("mfa_delivery_continue_button");
+  const submit = page.getByTestId("mfa_submit_button");
+  await expect(choice.or(submit)).toBeVisible();
+  if (await choice.isVisible()) await choice.click();
+  await expect(submit).toBeVisible();
+  await page.locator("input:visible").first().fill("123456");
+  await submit.click();
+}
+
+/** From the landing page to the choice of a PIN. */
+export async function signIn(page: Page, name?: string) {
+  await enterEmail(page, name);
+  await page.getByTestId("password_textField").fill(password);
+  await page.getByTestId("login_continue_button").click();
+  await enterCode(page);
+}
+
+/** Types as soon as the keyboard writes into the first box, as a user does. */
+async function typeInto(page: Page, firstBox: ReturnType<Page["locator"]>, pin: string) {
+  await expect(firstBox).toBeFocused();
+  await page.keyboard.type(pin);
+}
+
+export async function createPin(page: Page, pin = "1234", confirmation = pin) {
+  await typeInto(page, page.getByTestId("pin_value").first(), pin);
+  await typeInto(page, page.getByTestId("pin_value_re_enter").first(), confirmation);
+}
+
+export const pinBox = (page: Page) => page.getByLabel("enter pin to access your app").first();
+export const enterPin = (page: Page, pin = "1234") => typeInto(page, pinBox(page), pin);
+
+/** Signed in, with a PIN, on the dashboard. */
+export async function openDashboard(page: Page, name?: string, pin?: string) {
+  await signIn(page, name);
+  await createPin(page, pin);
+  await page.getByText(/^(Not now|Pas maintenant)$/i).click();
+  await expectFrame(page);
+  await passDisclosure(page);
+}
+
+/** Android tells each member once what the phone scan needs the location for, whatever the test is doing then. */
+export async function passDisclosure(page: Page) {
+  const ok = page.getByTestId("dialog").getByRole("button", { name: "Ok" });
+  const title = page.getByText(/^(Disclosure|Avis de collecte de renseignements)$/);
+  await page.addLocatorHandler(title, () => ok.click());
+}
+
+export async function logOut(page: Page) {
+  await page.getByRole("button", { name: "Menu Icon" }).click();
+  await page.getByText("Logout").click();
+  await page.getByRole("alertdialog").getByRole("button").last().click();
+  await expect(page.getByTestId("login_button")).toBeVisible();
+}
+
+export const expectFrame = (page: Page) =>
+  expect(page.getByRole("button", { name: /^(Home|Accueil)$/i })).toBeVisible();
+
+/** The user turns to another app and comes back. */
+export async function leaveAndComeBack(page: Page) {
+  await page.evaluate(() => {
+    device.appState.change("background");
+    device.appState.change("active");
+  });
+}
