@@ -16,7 +16,9 @@ export const BiometricAuthenticationPage = lateScreen(
 export const PartnerContractChangePage = lateScreen(
   async () => (await import("@/features/signin/PartnerContractChangePage")).PartnerContractChangePage,
 );
-export const SecurityQuestionPage = lateScreen(async () => (await import("./NotAvailableYet")).NotAvailableYet);
+export const SecurityQuestionPage = lateScreen(
+  async () => (await import("@/features/account/SecurityQuestionPage")).SecurityQuestionPage,
+);
 
 export const VQAuthModalPage = lateScreen(notAvailableYet);
 export const L3QuestionsPage = lateScreen(notAvailableYet);

@@ -39,5 +39,9 @@ export const VpnStack = drawerPage("VPNLanding", () => MessageConstants.drawer.s
 export const AccountLanguageStack = drawerPage("AccountLanding", () => MessageConstants.drawer.accountLanguage);
 export const LegalDocumentsStack = drawerPage("LegalLanding", () => MessageConstants.drawer.legalDocuments);
 
-export const SecurityQuestionPage = lateScreen(async () => (await import("./NotAvailableYet")).NotAvailableYet);
-export const ChangePasswordPage = lateScreen(async () => (await import("./NotAvailableYet")).NotAvailableYet);
+export const SecurityQuestionPage = lateScreen(
+  async () => (await import("@/features/account/SecurityQuestionPage")).SecurityQuestionPage,
+);
+export const ChangePasswordPage = lateScreen(
+  async () => (await import("@/features/account/ChangePasswordPage")).ChangePasswordPage,
+);

@@ -1,6 +1,7 @@
 import { useContext } from "react";
 import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { AppConstants } from "@/app/config/AppConstants";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { BaseContainer } from "@/features/signin/BaseContainer";
 import { NewPasswordFields } from "@/features/signin/NewPasswordFields";
 import { TrustedDeviceSwitch } from "@/features/signin/TrustedDeviceSwitch";
@@ -19,6 +20,7 @@ const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
 
 /** In the account's settings, and in a sign-in whose password has expired. */
 export function ChangePasswordPage(props: ChangePasswordProps) {
+  useLanguage();
   const styles = changePasswordStyles(useContext(OrientationContext));
   const { isLoginFlow, isPasswordAsked, changePasswordState, form, handleSwitchChange } = useChangePasswordLogic(props);
   const { changePassword, Common } = MessageConstants;

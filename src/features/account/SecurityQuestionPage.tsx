@@ -2,6 +2,7 @@ import { Fragment, useContext } from "react";
 import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { AppConstants } from "@/app/config/AppConstants";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { BaseContainer } from "@/features/signin/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -18,6 +19,7 @@ import { type SecurityQuestionProps, useSecurityQuestionLogic } from "./useSecur
 const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
 
 export function SecurityQuestionPage(props: SecurityQuestionProps) {
+  useLanguage();
   const styles = securityQuestionStyles(useContext(OrientationContext));
   const { questionState: state, form, ...logic } = useSecurityQuestionLogic(props);
   const { Common, SecurityQuestion } = MessageConstants;

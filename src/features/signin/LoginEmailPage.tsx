@@ -2,6 +2,7 @@ import { useContext, useRef } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { AppConstants } from "@/app/config/AppConstants";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { GlobalStore } from "@/app/storage/GlobalStore";
 import { contactViaPhone } from "@/app/utils/links";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -23,6 +24,7 @@ import { type LoginEmailProps, useLoginEmailLogic } from "./useLoginEmailLogic";
 const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
 
 export function LoginEmailPage(props: LoginEmailProps) {
+  useLanguage(); // the next page may change it
   const styles = emailStyles(useContext(OrientationContext));
   const field = useRef<TextFieldHandle>(null);
   const logic = useLoginEmailLogic(props, field);

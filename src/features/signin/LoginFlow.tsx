@@ -1,5 +1,6 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { ChangePasswordPage } from "@/features/account/ChangePasswordPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
@@ -36,6 +37,7 @@ const twoFactorAuthentication = titled(() => MessageConstants.Login.twoFactorAut
 
 /** Every screen between "Login" on the landing page and the PIN. */
 export function LoginFlow() {
+  useLanguage();
   return (
     <Stack.Navigator initialRouteName="LoginEmail" screenOptions={navigationHeader}>
       <Stack.Screen name="LoginEmail" component={LoginEmailPage} options={login} />

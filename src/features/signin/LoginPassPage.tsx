@@ -2,6 +2,7 @@ import { useContext, useEffect, useEffectEvent, useRef } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { AppConstants } from "@/app/config/AppConstants";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { contactViaPhone } from "@/app/utils/links";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -25,6 +26,7 @@ import { type LoginPasswordProps, useLoginPasswordLogic } from "./useLoginPasswo
 const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
 
 export function LoginPassPage(props: LoginPasswordProps) {
+  const language = useLanguage();
   const styles = emailStyles(useContext(OrientationContext));
   const field = useRef<TextFieldHandle>(null);
   const logic = useLoginPasswordLogic(props, field);
@@ -47,7 +49,7 @@ export function LoginPassPage(props: LoginPasswordProps) {
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the header's words follow the language
-  useEffect(() => drawHeader(), [state.showLanguageChangeOption, state.activeLanguage]);
+  useEffect(() => drawHeader(), [state.showLanguageChangeOption, language]);
 
   return (
     <Container screenBackground>

@@ -86,6 +86,7 @@ export function useLoginEmailLogic({ navigation, route }: LoginEmailProps, field
     AuthenticationStore.showDeviceLimitExceed = false;
     if (!LoginUtils.isInternetConnected() || !field.current?.validate()) return;
     RegistrationStore.email = field.current.getValue().trim();
+    update({ email: RegistrationStore.email }); // the field takes it anew when the language changes
     logTap(AnalyticsEvents.login.email);
     await run(
       CrashContexts.login.validateEmail,

@@ -52,7 +52,6 @@ export function useLoginPasswordLogic(
     biometryType: "",
     showLanguageChangeOption: false,
     showLanguageActionSheet: false,
-    activeLanguage: "",
   });
 
   const findBiometryType = async () => {
@@ -130,7 +129,7 @@ export function useLoginPasswordLogic(
   const handleLanguageActionSheetAction = (index: number) => {
     const language = AppConstants.languageOptions[index - 1]; // the first choice cancels
     if (language) AccountUtils.setRegionBasedOnLanguage(language.label);
-    update({ showLanguageActionSheet: false, ...(language && { activeLanguage: language.label }) });
+    update({ showLanguageActionSheet: false });
   };
 
   return {

@@ -27,6 +27,7 @@ export function SendCodeStep({ logic, styles }: StepProps) {
     <Button
       externalLink
       noCenter
+      noPadding
       accessibilityRole={AppAccessibilityRole.link}
       titleStyle={styles.buttonText}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
