@@ -34,7 +34,7 @@ export const alertDialogStyles = (orientation: OrientationContextProperties, isF
       justifyContent: "center",
     },
     inputTitle: { fontSize: scaleFont(isLandscape ? 14 : 10), textAlign: "left", paddingTop: 0 },
-    inputField: { marginTop: scaleY(5), paddingLeft: 0 },
+    inputField: { paddingLeft: 0 },
     dropdownTitle: {
       fontSize: scaleFont(isLandscape ? 14 : 18),
       paddingVertical: scaleY(10),
@@ -43,30 +43,34 @@ export const alertDialogStyles = (orientation: OrientationContextProperties, isF
   } as const;
 };
 
-/** Where the dialog stands: an area with room for the box, or on Android, for a long text, the box itself. */
+/**
+ * Where the dialog stands: an area that the box fills as far as its content needs it, or on Android, for a long text, the
+ * box itself. Whatever the text, the buttons stay on the screen.
+ */
 export function placeDialog(
   dialog: AlertDialogProps,
   { height, width, fontScale }: WindowSize,
   orientation: OrientationContextProperties,
 ): { area?: ViewStyle; box: ViewStyle } {
-  const { scaleY } = orientation;
-  const common = CommonStyles(orientation);
-  const model = common.getModelViewStyle();
+  const { scaleY, isLandscape } = orientation;
   const isIOS = os === "ios";
   const isLong = dialog.termsAndConditions || dialog.longText;
+  const place = (marginTop: number, placeHeight: number) =>
+    ({ width: width - 60, height: placeHeight, alignSelf: "center", marginTop }) as const;
+  const box = { ...CommonStyles(orientation).getModelViewStyle(), maxHeight: "100%" } as const;
 
   if (dialog.creditDisclosureDialog) {
     const isSmallPhone = isIOS && height <= 667;
     const marginTop = scaleY(isSmallPhone && fontScale <= 1 ? 25 : 75);
     const spared = isSmallPhone ? (fontScale > 1 ? 120 : 0) : isIOS ? 260 : 200;
-    const area = { ...common.getCenterViewStyle(), marginTop, height: scaleY(height - 2 * marginTop - spared) };
-    return { area, box: { ...model, maxHeight: "100%" } };
+    const room = height - 2 * marginTop;
+    return { area: place(marginTop, Math.min(scaleY(room - spared), room)), box };
   }
-
-  const marginTop = dialog.centerDialog ? height / 4 : isLong ? height / 4 - 60 : height / 2 - 100;
-  if (isIOS || !isLong) {
-    return { area: { ...common.getCenterViewStyle(), marginTop }, box: { ...model, maxHeight: "100%" } };
+  if (!isLong) {
+    const marginTop = dialog.centerDialog ? height / 4 : height / 2 - 100;
+    return { area: place(marginTop, height - marginTop - 20), box };
   }
-  const box: ViewStyle = { ...model, width: width - 60, height: height / 2, alignSelf: "center", marginTop };
-  return { box: dialog.termsAndConditions ? { ...box, maxHeight: height - 2 * marginTop } : box };
+  const marginTop = dialog.centerDialog ? height / 4 : height / 4 - 60;
+  const long = place(marginTop, isLandscape ? height - 2 * marginTop : height / 2);
+  return isIOS ? { area: long, box } : { box: { ...box, ...long } };
 }

@@ -39,6 +39,7 @@ export interface RadioButtonProps {
 export function RadioButton(props: RadioButtonProps) {
   const { data, onSelect, initialState, multipleRadio, showSeparator, containerRightMargin = 20 } = props;
   const { size } = props.styling;
+  const isRow = props.flexDirection === "row";
   const { scaleX, scaleY } = useContext(OrientationContext);
   const [selected, setSelected] = useState("valueOne");
   useEffect(() => {
@@ -85,9 +86,8 @@ export function RadioButton(props: RadioButtonProps) {
   return (
     <View
       enforceChildProperties
-      viewStyle={
-        props.flexDirection === "row" ? { flexDirection: "row", alignItems: "center" } : { flexDirection: "column" }
-      }
+      role="radiogroup"
+      viewStyle={isRow ? { flexDirection: "row", alignItems: "center" } : { flexDirection: "column" }}
     >
       {data.map((item, index) => {
         const isChosen = multipleRadio ? item.selected === true : selected === item.value;
@@ -98,13 +98,13 @@ export function RadioButton(props: RadioButtonProps) {
             enforceChildProperties
             viewStyle={{
               marginRight: isFirst && !showSeparator ? containerRightMargin : 0,
-              marginTop: isFirst && !showSeparator ? 0 : 5,
+              marginTop: (isFirst && !showSeparator) || isRow ? 0 : 5,
             }}
           >
             <TouchableOpacity
               style={{ flexDirection: "row", alignItems: "center", minHeight: 44 }}
               accessibilityRole={AppAccessibilityRole.radio}
-              accessibilityState={{ checked: isChosen }}
+              aria-checked={isChosen}
               accessibilityHint={
                 isChosen
                   ? AccessibilityConstants.Common.radioButtonHintSelected

@@ -1,5 +1,5 @@
 import { type Ref, useContext } from "react";
-import { TextInput } from "react-native";
+import { type StyleProp, TextInput, type TextStyle } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { I18nService } from "@/i18n/I18nService";
 import { os } from "@/platform/os";
@@ -25,16 +25,17 @@ export function TypedInput({ field, value, titleId, focusable, onChange, onBlur 
   const styles = textFieldStyles(orientation, useContext(ThemeContext), field);
   const { isModalInput, showIcons, maxFontSizeMultiplier } = field;
   const hasIcons = showIcons && (!field.showIconBasedOnValue || value !== "");
-  const inputStyle = [
+  const inputStyle: StyleProp<TextStyle> = [
     styles.text,
     {
       flex: showIcons ? 0.8 : 1,
-      // Low enough for its line, high enough for a finger.
-      minHeight: isModalInput ? undefined : 44,
       paddingHorizontal: 0,
-      paddingTop: 0,
-      paddingBottom: isModalInput ? 0 : scaleY(7),
-      marginTop: scaleY(isModalInput && os === "android" ? 0 : 5),
+      outlineStyle: "solid",
+      outlineWidth: 0, // no frame in a browser: the line below and the cursor show where one types
+      ...(isModalInput
+        ? { paddingVertical: 0, minHeight: scaleY(os === "ios" ? 30 : 40) }
+        : // Room for a finger above the text, which stays close to its line.
+          { minHeight: 44, paddingTop: 15, paddingBottom: scaleY(7) }),
     },
   ];
   return (

@@ -35,18 +35,13 @@ const tabViewStyles = (
   const isTablet = DeviceStore.isTablet();
   return {
     tabBar: {
-      flexDirection: count > 1 ? "row" : "column",
-      justifyContent: "space-between",
-      paddingLeft: scaleX(5),
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: isLight ? Colors.gray400 : Colors.gray600,
       backgroundColor: isLight ? Colors.white : Colors.black,
     },
-    tab: {
-      flex: 1,
-      alignItems: "center",
-      justifyContent: "center",
-      borderTopWidth: StyleSheet.hairlineWidth,
-      width: "auto",
-    },
+    // Not the bar's own padding: the line under the title has to start there too.
+    tabs: { paddingStart: count > 1 ? scaleX(5) : 0 },
+    tab: { flex: 1, alignItems: "center", justifyContent: "center", width: count > 1 ? "auto" : "100%" },
     indicator: { height: scaleY(2) },
     label: { fontSize: scaleFont(isTablet ? 36 : 25), width: count > 1 ? "auto" : "100%" },
     fixedLabel: { fontSize: isTablet ? 36 : 21 },
@@ -112,6 +107,7 @@ export function CustomTabView(props: CustomTabViewProps) {
           {...bar}
           scrollEnabled
           style={styles.tabBar}
+          contentContainerStyle={styles.tabs}
           tabStyle={styles.tab}
           indicatorStyle={[styles.indicator, { backgroundColor: activeColor }]}
           activeColor={activeColor}

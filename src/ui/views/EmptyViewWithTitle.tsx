@@ -14,7 +14,7 @@ interface EmptyViewWithTitleProps {
 export function EmptyViewWithTitle({ title, noFlex }: EmptyViewWithTitleProps) {
   const { scaleY, scaleFont } = useContext(OrientationContext);
   return (
-    <View screenBackground enforceChildProperties viewStyle={{ flex: noFlex ? 0 : 1, justifyContent: "center" }}>
+    <View screenBackground enforceChildProperties viewStyle={[{ justifyContent: "center" }, !noFlex && { flex: 1 }]}>
       <Text
         maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
         style={{ textAlign: "center", marginTop: scaleY(15), fontSize: scaleFont(18) }}

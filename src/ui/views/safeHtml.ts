@@ -10,17 +10,21 @@ const tags = new Set(
 const attributes = new Set(["href", "src", "alt", "width", "height", "start", "reversed", "dir", "lang", "style"]);
 const addresses = { href: /^(https?|mailto|tel):/i, src: /^https?:/i };
 
-function cleanAttributes({ attribs }: Element) {
+function clean(element: Element) {
+  const { attribs, parent } = element;
   for (const [name, value] of Object.entries(attribs)) {
     const allowed = name === "href" || name === "src" ? addresses[name] : undefined;
     if (!attributes.has(name) || (allowed && !allowed.test(value.trim()))) delete attribs[name];
   }
+  if (element.name === "a" && !attribs.href) element.name = "span";
+  // It has just been read to its end: it is its parent's last child.
+  if (!tags.has(element.name) || (element.name === "img" && !attribs.src)) parent?.children.pop();
 }
 
 /** HTML comes from servers, some of them partners': what isn't on the lists is left out, tags with all that they hold. */
 export const safeHtml: TRenderEngineConfig = {
-  ignoreDomNode: (node) => "name" in node && !tags.has((node as Element).name),
-  domVisitors: { onElement: cleanAttributes },
+  // Not `ignoreDomNode`: that lets the text of a script through.
+  domVisitors: { onElement: clean },
   // Colours and sizes of their own would be hard to read in dark mode and with large fonts.
   allowedStyles: [
     "fontStyle",
