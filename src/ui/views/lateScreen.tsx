@@ -1,4 +1,4 @@
-import { type ComponentType, type FunctionComponent, useEffect, useReducer } from "react";
+import { type ComponentType, type FunctionComponent, useEffect, useState } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { onBackButton } from "@/platform/backButton";
 import { Button } from "@/ui/base/Button";
@@ -15,40 +15,36 @@ const centred = { flex: 1, justifyContent: "center", alignItems: "center", gap: 
  */
 export function lateScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): FunctionComponent<Props> {
   let Screen: ComponentType<Props> | undefined;
-  let failed = false;
 
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen, while modules load
   return function LateScreen(props: Props) {
-    const [attempts, redraw] = useReducer((count: number) => count + 1, 0);
+    const [status, setStatus] = useState<"loading" | "loaded" | "failed">("loading");
     useEffect(() => {
-      if (Screen || failed) return;
+      if (Screen || status !== "loading") return;
       let isMounted = true;
       // Else Back could take the PIN check away before it stands.
       const releaseBackButton = onBackButton(() => true);
-      load()
-        .then((loaded) => {
+      const end = (result: typeof status) => isMounted && setStatus(result);
+      load().then(
+        (loaded) => {
           Screen = loaded;
-        })
-        .catch(() => {
-          failed = true;
-        })
-        .finally(() => isMounted && redraw());
+          end("loaded");
+        },
+        () => end("failed"),
+      );
       return () => {
         isMounted = false;
         releaseBackButton();
       };
-    }, [attempts]);
+    }, [status]);
 
-    const tryAgain = () => {
-      failed = false;
-      redraw();
-    };
     if (Screen) return <Screen {...props} />;
     return (
       <Container screenBackground>
-        {failed ? (
+        {status === "failed" ? (
           <View viewStyle={centred} override>
             <Text>{MessageConstants.Common.error}</Text>
-            <Button title={MessageConstants.Common.retry} onPress={tryAgain} buttonPrimary />
+            <Button title={MessageConstants.Common.retry} onPress={() => setStatus("loading")} buttonPrimary />
           </View>
         ) : (
           <SpinnerView centred />
