@@ -140,7 +140,7 @@ test("no secret of a sign-in is left where others can read it", async ({ app, pa
     const { recorded, events, screens } = device.telemetry;
     const records = recorded.map(({ error, label }) => `${label} ${error}`);
     const stored = [{ ...localStorage }, { ...sessionStorage }, document.cookie, history.state, location.href];
-    return JSON.stringify([records, events, screens, stored]);
+    return JSON.stringify([records, events, screens, stored, document.documentElement.outerHTML]);
   });
   for (const secret of [password, "7391", "123456", access_token, refresh_token]) {
     expect(left).not.toContain(secret);

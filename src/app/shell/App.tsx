@@ -18,6 +18,8 @@ import { useAppLifecycle } from "./useAppLifecycle";
 
 const wholePage = { flex: 1 };
 const brandAsTitle = { formatter: () => ConfigService.appName() };
+/** Else every Back in a browser is a link whose address holds the parameters of a page, phone numbers among them. */
+const noAddresses = { enabled: false, prefixes: [] };
 const keepNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) => {
   if (navigator) NavigationService.setTopLevelNavigator(navigator);
 };
@@ -32,6 +34,7 @@ function Navigation({ onReady }: { onReady: () => void }) {
       onReady={onReady}
       onStateChange={(state) => AnalyticsManager.setCurrentScreen(state)}
       documentTitle={brandAsTitle}
+      linking={noAddresses}
       navigationInChildEnabled
     >
       <AppContainer />
