@@ -24,7 +24,7 @@ export function lateScreen<Props extends object>(load: () => Promise<ComponentTy
       let isMounted = true;
       // Else Back could take the PIN check away before it stands.
       const releaseBackButton = onBackButton(() => true);
-      const end = (result: typeof status) => isMounted && setStatus(result);
+      const end = (result: "loaded" | "failed") => isMounted && setStatus(result);
       load().then(
         (loaded) => {
           Screen = loaded;
