@@ -43,8 +43,9 @@ export const accountRoutes: GatewayRoutes = {
   "corvane:api/accountInfo/ChangePassword": given(
     { currentPassword: text, newPassword: text, confirmPassword: text, email: optional(text) },
     ({ account }, { currentPassword, newPassword, confirmPassword }) => {
+      const isFirst = account.signsInBy === "hosted identity";
       const fault =
-        currentPassword !== account.password
+        !isFirst && currentPassword !== account.password
           ? "The current password is wrong."
           : newPassword === "" || newPassword !== confirmPassword
             ? "The new passwords differ."
@@ -52,6 +53,7 @@ export const accountRoutes: GatewayRoutes = {
       if (fault) return { isSuccess: false, hasError: true, errors: [fault] };
       account.password = newPassword;
       account.passwordExpired = false;
+      if (isFirst) account.signsInBy = "password";
       return { isSuccess: true, hasError: false, errors: [] };
     },
   ),

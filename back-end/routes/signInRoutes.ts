@@ -214,7 +214,7 @@ export const signInRoutes: GatewayRoutes = {
       smsPhoneNumber: smsPhone,
       hasInternationalization: `${international}`,
       hasCorvaneBrand,
-      isAllowChangePassword: account.signsInBy === "password",
+      isAllowChangePassword: account.signsInBy !== "partner bank",
       useRetailerLogo: retailer !== undefined,
       ...(retailer && { brandingOption: { imagePath: `${origin}/logos/`, imageName: `${id}.png`, ...retailer } }),
       mobileLogoImageURL: logo,

@@ -2,7 +2,6 @@ import { Fragment, useContext } from "react";
 import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { AppConstants } from "@/app/config/AppConstants";
-import { useLanguage } from "@/app/screen/useLanguage";
 import { BaseContainer } from "@/features/signin/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -19,7 +18,6 @@ import { type SecurityQuestionProps, useSecurityQuestionLogic } from "./useSecur
 const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
 
 export function SecurityQuestionPage(props: SecurityQuestionProps) {
-  useLanguage();
   const styles = securityQuestionStyles(useContext(OrientationContext));
   const { questionState: state, form, ...logic } = useSecurityQuestionLogic(props);
   const { Common, SecurityQuestion } = MessageConstants;
@@ -55,7 +53,7 @@ export function SecurityQuestionPage(props: SecurityQuestionProps) {
         {[0, 1, 2].map((position) => {
           const row = 2 * position;
           const question = SecurityQuestionData.textFieldsData[row];
-          const answer = SecurityQuestionData.textFieldsData[row + 1];
+          const { key: answerKey, ...answer } = SecurityQuestionData.textFieldsData[row + 1] ?? {};
           return (
             <Fragment key={question?.key}>
               <CustomTextField
@@ -74,6 +72,7 @@ export function SecurityQuestionPage(props: SecurityQuestionProps) {
                 onValueChange={(text) => logic.chooseQuestion(position, text)}
               />
               <CustomTextField
+                key={answerKey}
                 {...look}
                 {...answer}
                 ref={form.fieldRef(row + 1)}

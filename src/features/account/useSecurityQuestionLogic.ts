@@ -9,6 +9,7 @@ import { CrashContexts } from "@/api/tables/CrashContexts";
 import { accepted } from "@/app/screen/accepted";
 import { Refusal } from "@/app/screen/Refusal";
 import { useFormFields } from "@/app/screen/useFormFields";
+import { useLanguage } from "@/app/screen/useLanguage";
 import { useScreenState } from "@/app/screen/useScreenState";
 import { showAlertWithoutTitle } from "@/app/utils/dialogs";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -45,14 +46,16 @@ async function loadForAccount() {
 
 export function useSecurityQuestionLogic({ navigation, route }: SecurityQuestionProps) {
   const { isFromRegistration = false, performNextStep } = route.params ?? {};
+  const language = useLanguage();
   const { state, update, load, run } = useScreenState({ onOffer: [] as string[], chosen: [] as string[] });
 
   const initialLoad = () =>
     load(isFromRegistration ? labels.registrationQuestions : labels.securityQuestionInfo, async () =>
       update(await (isFromRegistration ? loadForRegistration() : loadForAccount())),
     );
-  const handleOpened = useEffectEvent(() => void initialLoad());
-  useEffect(() => handleOpened(), []);
+  const handleLanguage = useEffectEvent(() => void initialLoad());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the questions come in the language shown
+  useEffect(() => handleLanguage(), [language]);
   useFocusEffect(useCallback(() => (isFromRegistration ? onBackButton(() => true) : undefined), [isFromRegistration]));
 
   const saveToAccount = async (answers: SecurityQuestionAnswer[]) => {
