@@ -1,10 +1,13 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import type { ComponentType } from "react";
+import type { ComponentType, PropsWithChildren } from "react";
 import { AppConstants } from "@/app/config/AppConstants";
 import { useLanguage } from "@/app/screen/useLanguage";
 import { BaseContainer } from "@/features/signin/BaseContainer";
 import { I18nService } from "@/i18n/I18nService";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AccountStore } from "@/stores/AccountStore";
+import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
@@ -15,7 +18,7 @@ import { renderScreenHeader } from "@/ui/headers/ScreenHeader";
 const centred = { flex: 1, justifyContent: "center", alignItems: "center", padding: 30 } as const;
 
 /** Fills the routes whose feature is still being built. It goes with the last of them, and its two texts with it. */
-export function NotAvailableYet() {
+export function NotAvailableYet({ children }: PropsWithChildren) {
   useLanguage();
   const isFrench = I18nService.getSelectedRegion() === "fr_CA";
   return (
@@ -24,8 +27,23 @@ export function NotAvailableYet() {
         <Text sectionTitle center maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.larger}>
           {isFrench ? "Cette section n’est pas encore offerte." : "This part isn’t available yet."}
         </Text>
+        {children}
       </View>
     </BaseContainer>
+  );
+}
+
+/** In place of the bureau's identity check, which lies over the signed-in frame: it can be left only by its own end. */
+export function IdentityCheckNotAvailableYet() {
+  const end = () => {
+    AccountStore.l3Complete.l3Complete = true;
+    AccountStore.disclosureDialog.isFirstCall = true;
+    AccountStore.l3Complete.l3Complete = false;
+  };
+  return (
+    <NotAvailableYet>
+      <Button buttonPrimary title={MessageConstants.Common.continue} onPress={end} />
+    </NotAvailableYet>
   );
 }
 

@@ -20,7 +20,7 @@ export const SecurityQuestionPage = lateScreen(
   async () => (await import("@/features/account/SecurityQuestionPage")).SecurityQuestionPage,
 );
 
-export const VQAuthModalPage = lateScreen(notAvailableYet);
+export const VQAuthModalPage = lateScreen(async () => (await import("./NotAvailableYet")).IdentityCheckNotAvailableYet);
 export const L3QuestionsPage = lateScreen(notAvailableYet);
 export const OTPPage = lateScreen(notAvailableYet);
 export const ServicePaymentPage = lateScreen(notAvailableYet);

@@ -41,10 +41,12 @@ export function useAppLifecycle() {
       if (isUpgradeRequired.current) openForceUpgrade(true);
     } catch (error) {
       AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.forceUpdate);
-      if (!isAnnouncedOutage(error)) return true;
-      openForceUpgrade(false);
-      return false;
+      if (isAnnouncedOutage(error)) {
+        openForceUpgrade(false);
+        return false;
+      }
     }
+    if (!isUpgradeRequired.current) leaveOutageNotice();
     return !isUpgradeRequired.current;
   };
 
@@ -135,6 +137,11 @@ export function useAppLifecycle() {
 function openRootScreen(name: string, params?: object) {
   if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate(name, params);
   else NavigationService.navigate(name, params);
+}
+
+/** The notice has no way out of its own. */
+function leaveOutageNotice() {
+  if (NavigationService.navigation?.getCurrentRoute()?.name === "ForceUpgrade") NavigationService.goBack();
 }
 
 /** Asks the back end for the oldest version that may still run. Once answered, it isn't asked again in this run. */

@@ -53,10 +53,8 @@ export function IdentityNumberModal({ title, ...props }: IdentityNumberProps & {
                   isTitleNotCaps
                   sectionTitle
                   autoCapitalize="none"
-                  valueToShow={typed.current[row] ?? ""}
-                  onValueChange={(text) => {
-                    typed.current[row] = text;
-                  }}
+                  valueToShow={typed[row] ?? ""}
+                  onValueChange={(text) => logic.handleTyping(row, text)}
                   onSubmitEditing={() => logic.handleTextInputSubmitButton(row)}
                   titleStyle={styles.fieldTitle}
                   maxFontSizeMultiplier={medium}
@@ -65,9 +63,9 @@ export function IdentityNumberModal({ title, ...props }: IdentityNumberProps & {
             ))}
             <Button
               buttonPrimary
-              noTopMargin
               center
               title={Common.submit}
+              containerStyle={styles.button}
               titleStyle={styles.buttonText}
               accessibilityLabel={Common.submit}
               accessibilityHint={AccessibilityConstants.Common.doubleTapToTextHint + Common.submit}
@@ -101,6 +99,7 @@ function identityNumberStyles(orientation: OrientationContextProperties, fieldCo
     field: { marginHorizontal: scaleX(20), marginBottom: scaleY(5) },
     nextField: { marginTop: scaleY(10) },
     fieldTitle: common.getInputTitleStyle(12),
+    button: { marginTop: 20 },
     buttonText: { fontSize: scaleFont(isLandscape ? 18 : 14) },
   });
 }

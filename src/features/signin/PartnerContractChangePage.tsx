@@ -141,7 +141,7 @@ interface ServiceRowProps {
 
 function ServiceRow({ name, change, isRemoved = false, styles }: ServiceRowProps) {
   const { scaleFont } = useContext(OrientationContext);
-  const colour = isRemoved ? { placeholders: true } : { sectionTitle: true };
+  const colour = isRemoved ? { subTabTitle: true } : { sectionTitle: true };
   const icon = isRemoved
     ? ({ materialCommunityIcon: true, name: Icons.materialCommunityIcon.minusCircleOutline } as const)
     : ({ materialIcon: true, name: Icons.materialIcon.addCircleOutline } as const);
@@ -173,13 +173,13 @@ const partnerContractStyle = (orientation: OrientationContextProperties) => {
   return {
     container: { ...common.getContainerStyle(15), flex: 1, paddingTop: 10 },
     content: { flexGrow: 1, justifyContent: "space-between" },
-    upperBlock: { marginBottom: scaleY(15) },
+    upperBlock: { marginBottom: scaleY(25) },
     title: common.getTitleStyle(16, 0),
     packageName: { fontSize: scaleFont(24), marginTop: scaleY(10) },
     currentServices: { fontSize: scaleFont(16), marginTop: scaleY(5) },
     serviceRow: { flexDirection: "row", alignItems: "center", marginTop: scaleY(20) },
-    icon: { flex: 0.1 },
-    serviceName: { flex: 0.9, fontSize: scaleFont(16) },
+    icon: { width: scaleFont(35) },
+    serviceName: { flex: 1, fontSize: scaleFont(16) },
     buttonText: { fontSize: scaleFont(16) },
   } as const;
 };

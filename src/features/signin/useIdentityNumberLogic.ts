@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import type { IdentityNumberRecord } from "@/api/useCreditMonitoringApi";
 import { useFormFields } from "@/app/screen/useFormFields";
 import { isAgeLessThan18 } from "@/app/utils/dates";
@@ -26,7 +26,7 @@ export function useIdentityNumberLogic({
   const [processing, setProcessing] = useState(false);
   const [keyboardShown, setKeyboardShown] = useState(false);
   // The PIN check takes the fields away for a while.
-  const typed = useRef<string[]>([]);
+  const [typed, setTyped] = useState<Record<number, string>>({});
   const fields = identityNumberFields({
     isTypedTwice: showConfirmSSN,
     isCanadian: showSINFlow,
@@ -71,6 +71,7 @@ export function useIdentityNumberLogic({
   return {
     fields,
     typed,
+    handleTyping: (row: number, text: string) => setTyped((texts) => ({ ...texts, [row]: text })),
     processing,
     keyboardShown,
     fieldRef: form.fieldRef,
