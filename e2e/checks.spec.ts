@@ -1,0 +1,167 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./app";
+import { createPin, enterPin, expectFrame, leaveAndComeBack, openDashboard, signIn } from "./steps";
+
+/** Signed in, up to whatever the account has to settle first. */
+async function enterApp(page: Page, name?: string) {
+  await signIn(page, name);
+  await createPin(page);
+  await page.getByRole("link", { name: "not now" }).click();
+}
+const dialog = (page: Page) => page.getByTestId("dialog");
+const alertDialog = (page: Page) => page.getByRole("alertdialog");
+
+test("new terms have to be accepted, once", async ({ app, page }) => {
+  app.backEnd.change("nora", { hasNewTerms: true });
+  await app.open();
+  await enterApp(page);
+  await expect(dialog(page)).toContainText("You may look at everything.");
+  await page.keyboard.press("Escape");
+  await dialog(page).getByRole("button", { name: "Accept & Continue" }).click();
+  await expect(dialog(page)).toContainText("we need permission to access your location");
+  await dialog(page).getByRole("button", { name: "Ok" }).click();
+  await expect(dialog(page)).toBeHidden();
+
+  await leaveAndComeBack(page);
+  await enterPin(page);
+  await expectFrame(page);
+  await expect.poll(() => app.backEnd.requests("validateAuthentication")).toHaveLength(2);
+  expect(app.backEnd.requests("acceptTermsConditions")).toHaveLength(1);
+  await expect(dialog(page)).toBeHidden();
+});
+
+test.describe("a changed contract", () => {
+  test("is shown with what came and went", async ({ app, page }) => {
+    app.backEnd.change("nora", {
+      contractChange: { status: "CHANGE_COMPLETE", added: ["SVC-EWS"], removed: ["SVC-VQ-CREDIT-LOCK"] },
+    });
+    await app.open({ os: "ios" });
+    await enterApp(page);
+    await expect(page.getByLabel("Financial Account Monitoring, service added")).toBeVisible();
+    await expect(page.getByLabel("Credit Lock, service removed")).toBeVisible();
+    await page.getByRole("button", { name: "Continue" }).click();
+    await expectFrame(page);
+    const events = () => app.backEnd.requests("PrescribeMobileEvent");
+    await expect.poll(events).toContainEqual(expect.objectContaining({ EventName: "ZIZ_CONTRACT_CHANGE_REVIEWED" }));
+  });
+
+  test("that ends the partner's payments lets the subscriber go on at a price or cancel", async ({ app, page }) => {
+    app.backEnd.change("nora", {
+      contractChange: { status: "CANCELLATION_PAYMENT_CHANGE_PENDING", added: [], removed: [] },
+    });
+    app.backEnd.answer("UpgradeDowngradePackages", { body: { HasError: true, Errors: [] } });
+    await app.open();
+    await enterApp(page);
+    await expect(page.getByRole("button", { name: "Continue at $24.95/month" })).toBeVisible();
+    await page.getByRole("button", { name: "Cancel My Services" }).click();
+    await expectFrame(page);
+    await expect(alertDialog(page)).toContainText("Something went wrong. Please try again!");
+    expect(app.backEnd.requests("UpgradeDowngradePackages")).toEqual([
+      expect.objectContaining({ ChangeType: "PARTNERCANCEL", PackagePrice: "24.95", SubscriptionType: "MONTHLY" }),
+    ]);
+  });
+});
+
+test("a missing identity number is asked for until it is taken, and the PIN check covers what was typed", async ({
+  app,
+  page,
+}) => {
+  app.backEnd.change("nora", { identityCheck: { number: "", birthDateKnown: false, state: "none" } });
+  app.backEnd.answer("EnrollUserInCSID", { body: { message: "No match", "status-code": "400" }, times: 1 });
+  await app.open();
+  await enterApp(page);
+  const number = dialog(page).getByPlaceholder("Enter Social Security Number");
+  const submit = dialog(page).getByRole("button", { name: "Submit" });
+  await number.fill("66601000");
+  await submit.click();
+  await expect(dialog(page).getByText(/^\* /)).toBeVisible();
+  await number.fill("666010001");
+
+  await leaveAndComeBack(page);
+  await expect(page.getByText("Hello Nora")).toBeVisible();
+  await expect(number).toBeHidden();
+  await enterPin(page);
+  await expect(number).toHaveValue("666010001");
+
+  const giveBirthDate = async () => {
+    await dialog(page).getByText("MM/DD/YYYY").click();
+    await page.getByTestId("date").fill("1990-12-31");
+    await page.getByRole("button", { name: "Confirm" }).click();
+    await submit.click();
+  };
+  await giveBirthDate();
+  await expect(alertDialog(page)).toContainText("Something went wrong. Please try again!");
+  await alertDialog(page).getByRole("button").click();
+  await expect(number).toBeHidden();
+
+  await leaveAndComeBack(page);
+  await enterPin(page);
+  await number.fill("666010001");
+  await giveBirthDate();
+  await expect(number).toBeHidden();
+  const given = { SSN: "666010001", DOB: "12/31/1990", IsVQUser: true };
+  expect(app.backEnd.requests("EnrollUserInCSID")).toEqual([given, given]);
+});
+
+test("missing security questions are chosen before the bureau's identity check", async ({ app, page }) => {
+  await app.open();
+  await enterApp(page, "ivy");
+  const questions = {
+    first: "What was the name of your first pet?",
+    second: "In what city were you born?",
+    third: "What is your favorite book?",
+  };
+  for (const [place, question] of Object.entries(questions)) {
+    await page.getByTestId(`${place}_question_text_field`).click();
+    await page.getByRole("dialog").getByText(question).click();
+    await page.getByTestId(new RegExp(`^${place}_ans_`)).fill("Lantern");
+  }
+  await page.getByTestId("question_ans_save_button").click();
+  await page.getByRole("button", { name: "Continue" }).click();
+  await expectFrame(page);
+  await expect(dialog(page)).toContainText("we need permission to access your location");
+});
+
+test("without a connection a screen says so, and shows itself again when it is back", async ({ app, page }) => {
+  await app.open();
+  await openDashboard(page);
+  const connect = (isConnected: boolean) =>
+    page.evaluate((isConnected) => device.reachability.change({ isConnected }), isConnected);
+  const notice = page.getByText("No Internet Connection");
+  await connect(false);
+  await expect(notice).toBeVisible();
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect(notice).toBeVisible();
+  await connect(true);
+  await expect(notice).toBeHidden();
+});
+
+test.describe("an app that may not run", () => {
+  test("because it is too old leads to its store", async ({ app, page }) => {
+    const ForceUpdateMessage = "Version 9 brings a safer sign-in.";
+    const mobileAppVersions = ["ANDROID", "IOS"].map((OS) => ({ OS, ForceUpdateVersion: "9.0", ForceUpdateMessage }));
+    app.backEnd.answer("GetMobileAppVersion", { body: { IsSuccess: true, mobileAppVersions } });
+    await app.open({ brand: "bwd", os: "ios" });
+    await expect(dialog(page)).toContainText(ForceUpdateMessage);
+    await dialog(page).getByRole("button", { name: "Update Now" }).click();
+    const opened = () => page.evaluate(() => device.links.calls.map(({ arguments: given }) => given[0]));
+    await expect.poll(opened).toContainEqual(expect.stringMatching(/ios\/brightward$/));
+    await leaveAndComeBack(page);
+    await expect(dialog(page)).toContainText("Update Needed");
+  });
+
+  test("because of an announced outage opens again after it", async ({ app, page }) => {
+    app.backEnd.answer("GetMobileAppVersion", { status: 404 });
+    await page.route("**/__offline", (route) => route.fulfill({ body: "[[OFFLINE_MODE_ENABLED]]" }));
+    await app.open();
+    await expect(dialog(page)).toContainText("Maintenance DownTime");
+    await dialog(page).getByRole("button", { name: "Ok" }).click();
+    await leaveAndComeBack(page);
+    await expect(dialog(page)).toContainText("Maintenance DownTime");
+    app.backEnd.answer("GetMobileAppVersion");
+    await leaveAndComeBack(page);
+    await expect(dialog(page)).toBeHidden();
+    await page.getByTestId("login_button").click();
+    await expect(page.getByTestId("email_textField")).toBeVisible();
+  });
+});
