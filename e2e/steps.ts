@@ -60,10 +60,14 @@ export async function passDisclosure(page: Page) {
   await page.addLocatorHandler(title, () => ok.click());
 }
 
-export async function logOut(page: Page) {
+export async function askForLogout(page: Page) {
   await page.getByRole("button", { name: "Menu Icon" }).click();
   await page.getByText("Logout").click();
   await page.getByRole("alertdialog").getByRole("button").last().click();
+}
+
+export async function logOut(page: Page) {
+  await askForLogout(page);
   await expect(page.getByTestId("login_button")).toBeVisible();
 }
 

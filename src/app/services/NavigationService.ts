@@ -5,6 +5,14 @@ import { RouteNames } from "./tables/RouteNames";
 /** Pages that only end by themselves. */
 const locks: readonly string[] = [RouteNames.CheckPin, "ForceUpgrade"];
 
+interface Route {
+  name: string;
+  state?: { routes: readonly Route[] };
+}
+
+const hasRoute = (route: Route, name: string): boolean =>
+  route.name === name || (route.state?.routes.some((inner) => hasRoute(inner, name)) ?? false);
+
 /** Moves the user from code that is no screen. Does nothing until the navigation container stands. */
 class Service {
   navigation: NavigationContainerRef<ParamListBase> | undefined;
@@ -41,18 +49,17 @@ class Service {
 
   /** Whether the PIN check or the forced upgrade lies over the app. A notification or link must not lead past them. */
   isLocked() {
-    return locks.includes(this.rootRoutes().at(-1) ?? "");
+    return locks.includes(this.rootRoutes().at(-1)?.name ?? "");
   }
 
   /** For notifications and links: opens the Alerts tab if the signed-in frame stands and may be seen. */
   openAlerts(params?: object) {
-    if (this.rootRoutes().includes("DrawerMenu") && !this.isLocked()) {
-      this.navigate(RouteNames.BottomTabs.AlertsStack, params);
-    }
+    const isFrameOpen = this.rootRoutes().some((route) => hasRoute(route, "DrawerMenu"));
+    if (isFrameOpen && !this.isLocked()) this.navigate(RouteNames.BottomTabs.AlertsStack, params);
   }
 
   private rootRoutes() {
-    return this.navigation?.getRootState()?.routes.map(({ name }) => name) ?? [];
+    return this.navigation?.getRootState()?.routes ?? [];
   }
 }
 

@@ -1,0 +1,120 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./app";
+import { createPin, enterPin, expectFrame, leaveAndComeBack, openDashboard, pinBox, signIn } from "./steps";
+
+const systems = ["android", "ios"] as const;
+const loginButton = (page: Page) => page.getByTestId("login_button");
+const wrongPin = (page: Page) => page.getByText("PIN does not match!");
+
+async function enterWrongPin(page: Page) {
+  await enterPin(page, "9999");
+  await expect(wrongPin(page)).toBeVisible();
+  await expect(wrongPin(page)).toBeHidden();
+}
+
+for (const os of systems) {
+  test.describe(`as ${os}`, () => {
+    test("a new PIN locks the app on each return and each start", async ({ app, page }) => {
+      await app.open({ os });
+      await signIn(page);
+      await createPin(page, "1234", "1243");
+      await expect(wrongPin(page)).toBeVisible();
+      await expect(wrongPin(page)).toBeHidden();
+      await page.keyboard.type("1234");
+      await page.getByRole("link", { name: "not now" }).click();
+      await expectFrame(page);
+
+      await leaveAndComeBack(page);
+      await expect(page.getByText("Hello Nora")).toBeVisible();
+      await enterWrongPin(page);
+      await enterPin(page);
+      await expectFrame(page);
+
+      await page.reload();
+      await expect(pinBox(page)).toBeFocused();
+      expect(await page.evaluate(() => device.backButton.press())).toBe(true);
+      await enterPin(page);
+      await expectFrame(page);
+    });
+
+    test("three wrong PINs sign out, also when the app is ended between them", async ({ app, page }) => {
+      await app.open({ os });
+      await openDashboard(page);
+      await leaveAndComeBack(page);
+      await enterWrongPin(page);
+      await enterWrongPin(page);
+      await page.reload();
+      await enterPin(page, "9999");
+      await expect(page.getByRole("alertdialog")).toContainText("You need to login again after 3 wrong PIN attempts");
+      await page.getByRole("button", { name: "Ok" }).click();
+      await expect(loginButton(page)).toBeVisible();
+      await page.reload();
+      await expect(loginButton(page)).toBeVisible();
+      expect(app.backEnd.requests("MobileLogout")).toHaveLength(1);
+    });
+
+    test("the phone's sensor unlocks in place of the PIN, which remains for who cancels", async ({ app, page }) => {
+      await app.open({ os });
+      await signIn(page);
+      await createPin(page);
+      await page.getByRole("button", { name: "enable" }).click();
+      await expectFrame(page);
+
+      await page.evaluate(() => {
+        device.biometrics.authenticate = () => Promise.reject(Object.assign(new Error(), { name: "UserCancel" }));
+      });
+      await leaveAndComeBack(page);
+      await enterPin(page);
+      await expectFrame(page);
+
+      await page.evaluate(() => {
+        device.biometrics.authenticate = () =>
+          new Promise((resolve) => addEventListener("recognised", () => resolve(), { once: true }));
+      });
+      await leaveAndComeBack(page);
+      await expect(page.getByText("Hello Nora")).toBeVisible();
+      await expect(pinBox(page)).toBeHidden();
+      await page.evaluate(() => dispatchEvent(new Event("recognised")));
+      await expectFrame(page);
+    });
+  });
+}
+
+test("who has forgotten the PIN signs in again and chooses another", async ({ app, page }) => {
+  await app.open();
+  await openDashboard(page);
+  await leaveAndComeBack(page);
+  await page.getByRole("link", { name: "Forgot PIN" }).click();
+  await page.getByRole("button", { name: "No" }).click();
+  await page.getByRole("link", { name: "Forgot PIN" }).click();
+  await page.getByRole("button", { name: "Yes" }).click();
+  await openDashboard(page);
+  await leaveAndComeBack(page);
+  await enterPin(page);
+  await expectFrame(page);
+});
+
+test("the account is covered while the network is slow or gone, and no notification or link uncovers it", async ({
+  app,
+  page,
+}) => {
+  await app.open({ os: "ios" });
+  await openDashboard(page, "theo"); // whose tokens have to be renewed after a second
+  app.backEnd.answer("connect/token", { delay: 20_000 });
+  await leaveAndComeBack(page);
+  await expect(pinBox(page)).toBeVisible();
+
+  await page.evaluate(async () => {
+    await device.localNotifications.post({ id: 1, title: "Alert", message: "", channelId: "", data: {} });
+    device.localNotifications.tap(1);
+    device.dynamicLinks.open("https://link.example/pellmont");
+    device.dynamicLinks.open("https://link.example/MONITOR");
+    device.reachability.change({ isConnected: false });
+  });
+  await expect(page.getByRole("button", { name: "Retry" })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole("button", { name: "Home" })).toBeHidden();
+  await page.evaluate(() => device.reachability.change({ isConnected: true }));
+  await enterPin(page);
+  await expect(page.getByRole("heading", { name: "Alerts" })).toBeVisible();
+});
