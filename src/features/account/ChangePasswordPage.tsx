@@ -69,6 +69,7 @@ export function ChangePasswordPage(props: ChangePasswordProps) {
         )}
         <Button
           buttonPrimary
+          noExternalMargin
           title={Common.save}
           titleStyle={styles.buttonText}
           accessibilityHint={spoken.saveButtonHint}

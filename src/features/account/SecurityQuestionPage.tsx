@@ -85,6 +85,7 @@ export function SecurityQuestionPage(props: SecurityQuestionProps) {
         })}
         <Button
           buttonPrimary
+          noExternalMargin
           title={Common.save}
           titleStyle={styles.buttonText}
           testID={questionAnsSaveButton}

@@ -119,6 +119,7 @@ const ContinueButton = ({ styles, ...button }: ButtonProps & Pick<StepProps, "st
   <PlatformView style={styles.buttonGrid}>
     <Button
       buttonPrimary
+      noExternalMargin
       title={MessageConstants.Common.continue}
       titleStyle={styles.buttonText}
       maxFontSizeMultiplier={maxFontSizeMultiplier}

@@ -58,6 +58,13 @@ export function useVerifyMFACodeLogic(
   });
   useEffect(() => (os === "android" ? VAZIdariz.onAuthOTP((message) => handleTextMessage(message)) : undefined), []);
 
+  // The page stays open under the signed-in app, but the code doesn't.
+  const handleLeft = useEffectEvent(() => {
+    field.current?.setEmptyValue();
+    update({ secretCodeValue: "", mfaCode: "" });
+  });
+  useEffect(() => navigation.addListener("blur", () => handleLeft()), [navigation]);
+
   const mfaFieldUpdated = (secretCodeValue: string) => {
     update({ secretCodeValue });
     if (isTextMessage) RegistrationStore.isMFAVerified = true;
