@@ -1,7 +1,13 @@
 import DateTimePicker, { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
-import { useEffect } from "react";
+import { type ComponentType, useEffect } from "react";
 import { type DateInputProps, DatePickerSheet } from "./DatePickerSheet";
 import { os } from "./os";
+
+export interface DatePickerButtonProps {
+  text: string;
+  isCancel: boolean;
+  onPress: () => void;
+}
 
 export interface DatePickerProps {
   visible: boolean;
@@ -13,6 +19,8 @@ export interface DatePickerProps {
   title: string;
   confirmText: string;
   cancelText: string;
+  /** Draws each of the two buttons (iOS). */
+  Button: ComponentType<DatePickerButtonProps>;
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 }

@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from "react";
-import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
+import { Modal, StyleSheet, Text, View } from "react-native";
 import { appearance } from "@/platform/appearance";
 import { clock } from "@/platform/clock";
 import type { DatePickerProps } from "./DatePicker";
@@ -17,7 +17,7 @@ interface Props extends DatePickerProps {
   Input: ComponentType<DateInputProps>;
 }
 
-/** A header text, a way to choose the date, and two buttons. */
+/** A header text, a way to choose the date and a button to confirm it; below them one to cancel. */
 export function DatePickerSheet({ visible, ...rest }: Props) {
   return (
     <Modal visible={visible} transparent animationType="fade" onRequestClose={rest.onCancel}>
@@ -27,7 +27,7 @@ export function DatePickerSheet({ visible, ...rest }: Props) {
 }
 
 function Sheet({ date, minimum, maximum, title, Input, ...rest }: Omit<Props, "visible">) {
-  const { confirmText, cancelText, onConfirm, onCancel } = rest;
+  const { confirmText, cancelText, Button, onConfirm, onCancel } = rest;
   const [chosen, choose] = useState(date ?? new Date(clock.now()));
   const dark = appearance.useColorScheme() === "dark";
   const text = { color: dark ? "#ffffff" : "#000000" };
@@ -36,14 +36,10 @@ function Sheet({ date, minimum, maximum, title, Input, ...rest }: Omit<Props, "v
       <View style={[styles.sheet, { backgroundColor: dark ? "#1c1c1e" : "#ffffff" }]}>
         <Text style={[styles.title, text]}>{title}</Text>
         <Input value={chosen} minimum={minimum} maximum={maximum} title={title} dark={dark} onChange={choose} />
-        <View style={styles.buttons}>
-          <Pressable role="button" style={styles.button} onPress={onCancel}>
-            <Text style={[styles.label, text]}>{cancelText}</Text>
-          </Pressable>
-          <Pressable role="button" style={styles.button} onPress={() => onConfirm(chosen)}>
-            <Text style={[styles.label, styles.confirm, text]}>{confirmText}</Text>
-          </Pressable>
-        </View>
+        <Button text={confirmText} isCancel={false} onPress={() => onConfirm(chosen)} />
+      </View>
+      <View style={styles.cancel}>
+        <Button text={cancelText} isCancel onPress={onCancel} />
       </View>
     </View>
   );
@@ -51,10 +47,7 @@ function Sheet({ date, minimum, maximum, title, Input, ...rest }: Omit<Props, "v
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: "flex-end", alignItems: "center", backgroundColor: "#00000066" },
-  sheet: { width: "96%", maxWidth: 480, marginBottom: 10, borderRadius: 14, paddingTop: 16 },
+  sheet: { width: "96%", maxWidth: 480, marginBottom: 10, borderRadius: 13, paddingTop: 16, overflow: "hidden" },
+  cancel: { width: "96%", maxWidth: 480 },
   title: { textAlign: "center", fontSize: 15 },
-  buttons: { flexDirection: "row" },
-  button: { flex: 1, padding: 16 },
-  label: { textAlign: "center", fontSize: 17 },
-  confirm: { fontWeight: "600" },
 });

@@ -6,6 +6,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { DatePicker } from "@/platform/DatePicker";
 import { ChoiceBox } from "./ChoiceBox";
 import type { InputProps } from "./CustomTextField";
+import { DatePickerButton } from "./DatePickerButton";
 
 export function DateInput({ field, value, focusable, onChange }: InputProps) {
   const [isOpen, setOpen] = useState(false);
@@ -32,6 +33,7 @@ export function DateInput({ field, value, focusable, onChange }: InputProps) {
         title={title}
         confirmText={confirm}
         cancelText={cancel}
+        Button={DatePickerButton}
         onConfirm={(date) => {
           setOpen(false);
           onChange(dayjs(date).format(field.dateFormat || MessageConstants.Validation.dateFormat));

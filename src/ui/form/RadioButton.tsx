@@ -56,30 +56,21 @@ export function RadioButton(props: RadioButtonProps) {
     props.labelStyle,
   ];
   const drawLabel = (label: string) => {
-    const { maxFontSizeMultiplier = 0 } = props;
-    if (!props.showDifferentLabelStyle) {
-      return (
-        <Text
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
-          style={[{ paddingRight: scaleX(2), flexShrink: 1 }, labelStyle]}
-        >
-          {label}
-        </Text>
-      );
-    }
-    const [method, address] = label.split(":");
+    const [method, address = ""] = label.split(":");
     return (
-      <View enforceChildProperties viewStyle={{ flexDirection: "row", flexWrap: "wrap", flexShrink: 1 }}>
-        <Text
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
-          style={[labelStyle, { fontFamily: Fonts.OpenSansSemiBold }]}
-        >
-          {`${method}:`}
-        </Text>
-        <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[labelStyle, { marginLeft: 2 }]}>
-          {address}
-        </Text>
-      </View>
+      <Text
+        maxFontSizeMultiplier={props.maxFontSizeMultiplier ?? 0}
+        style={[{ paddingRight: scaleX(2), flexShrink: 1, minWidth: 0 }, labelStyle]}
+      >
+        {props.showDifferentLabelStyle ? (
+          <>
+            <Text style={{ fontFamily: Fonts.OpenSansSemiBold }}>{`${method}:`}</Text>
+            {address}
+          </>
+        ) : (
+          label
+        )}
+      </Text>
     );
   };
 

@@ -29,6 +29,7 @@ export function TypedInput({ field, value, titleId, focusable, onChange, onBlur 
     styles.text,
     {
       flex: showIcons ? 0.8 : 1,
+      minWidth: 0, // a browser's input is otherwise at least 20 letters wide
       paddingHorizontal: 0,
       outlineStyle: "solid",
       outlineWidth: 0, // no frame in a browser: the line below and the cursor show where one types

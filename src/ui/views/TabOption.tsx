@@ -40,7 +40,7 @@ export function TabOption({ text, isTabActive, badge, look, styles, ...rest }: T
       activeOpacity={look.activeTabOpacity ?? 1}
       onPress={rest.onPress}
     >
-      <View style={{ flexDirection: "row" }}>
+      <View style={{ flexDirection: "row", alignItems: "center" }}>
         <Text
           {...growth}
           numberOfLines={look.textNumberOfLines ?? 1}
