@@ -80,14 +80,20 @@ for (const os of ["android", "ios"] as const) {
 }
 
 test.describe("the partner bank", () => {
-  const openLink = (app: App) => app.page.evaluate(() => device.dynamicLinks.open("https://link.example/pellmont"));
+  /** From the bank's own app to the sign-on page that opens. */
+  async function followLink({ page }: App) {
+    const signOnPage = page.waitForEvent("popup");
+    await page.evaluate(() => device.dynamicLinks.open("https://link.example/pellmont"));
+    return signOnPage;
+  }
 
   test("signs its customers on through its own page, after they have accepted the terms", async ({ app, page }) => {
     await app.open();
     await expect(page.getByTestId("login_button")).toBeVisible();
-    const bank = page.waitForEvent("popup");
-    await openLink(app);
-    await (await bank).getByRole("link", { name: "Sign on as Petra" }).click();
+    const unfinished = await followLink(app);
+    const bank = await followLink(app);
+    await unfinished.close();
+    await bank.getByRole("link", { name: "Sign on as Petra" }).click();
     await page.getByRole("button", { name: "Agree & Continue" }).click();
     await createPin(page);
     await expectFrame(page);
@@ -99,9 +105,7 @@ test.describe("the partner bank", () => {
   }) => {
     await app.open();
     await expect(page.getByTestId("login_button")).toBeVisible();
-    const bank = page.waitForEvent("popup");
-    await openLink(app);
-    await (await bank).close();
+    await (await followLink(app)).close();
     await page.getByRole("alertdialog", { name: "Authorization Failed" }).getByRole("button").click();
     await page.getByTestId("email_textField").fill(emailOf("petra"));
     await page.getByTestId("email_button").click();

@@ -102,7 +102,7 @@ async function openPendingPellmontFlow() {
 
 async function showLoginScreenForPellmontFlow() {
   await GlobalStore.pellmontFlowPending.clear();
-  const target = { screen: "LoginEmail", params: { isPellmontFlow: true } };
+  const target = { screen: "LoginEmail", params: { isPellmontFlow: true }, pop: true };
   if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate("Login", target, { pop: true });
   else NavigationService.navigate("Login", target);
 }

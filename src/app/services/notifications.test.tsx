@@ -198,7 +198,7 @@ describe("from its start the app", () => {
       "the partner bank",
       "https://go.example/pellmont",
       "Login",
-      { screen: "LoginEmail", params: { isPellmontFlow: true } },
+      { screen: "LoginEmail", params: { isPellmontFlow: true }, pop: true },
     ],
     ["nothing that the app knows", "https://go.example/video", "OnboardingPage", undefined],
   ])("follows a link with %s", async (_what, url, name, params) => {
