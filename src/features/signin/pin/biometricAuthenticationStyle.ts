@@ -7,19 +7,29 @@ export const biometricAuthenticationStyle = ({
   scaleFont,
 }: OrientationContextProperties) =>
   ({
-    container: { flex: 1, justifyContent: "center" },
-    upperContainerStyle: { flex: 1, justifyContent: "flex-end", alignItems: "center", marginHorizontal: scaleX(30) },
+    wholePage: { flex: 1 },
+    // Three equal parts where there is room; a low screen scrolls.
+    container: { flexGrow: 1 },
+    upperContainerStyle: {
+      flexGrow: 1,
+      justifyContent: "flex-end",
+      alignItems: "center",
+      marginTop: scaleY(20),
+      marginHorizontal: scaleX(30),
+    },
     headerTextStyle: { fontSize: scaleFont(18), textAlign: "center", marginBottom: scaleY(15) },
     descriptionStyle: { fontSize: scaleFont(14), textAlign: "center" },
-    buttonsStyle: { flex: 1, marginTop: scaleY(20), alignItems: "center" },
+    buttonsStyle: { flexGrow: 1, marginTop: scaleY(20), alignItems: "center" },
     enableText: { fontSize: scaleFont(16) },
     buttonText: { fontSize: scaleFont(isLandscape ? 18 : 14), marginTop: scaleY(10) },
     doNotAskAgainStyle: {
-      flex: 1,
+      flexGrow: 1,
       justifyContent: "flex-end",
       alignItems: "flex-end",
       marginBottom: scaleY(40),
       marginHorizontal: scaleX(20),
+      // Sideways it reaches over the buttons above.
+      pointerEvents: "box-none",
     },
     doNotAskAgainText: { fontSize: scaleFont(14) },
     asWideAsItsText: { width: "auto" },
