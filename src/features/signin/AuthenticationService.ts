@@ -337,9 +337,11 @@ class Service {
  * on. The new user's data may fail to arrive, so the old must be gone before.
  */
 async function forgetEarlierAccount(isHostedSignOn: boolean) {
+  const { isTranslateAvailable } = AccountStore; // the password step has just asked for it
   AccountStore.memberId = "";
   await clearAll(AccountStore, AccountStore.accountInfo);
   await AccountStore.isAuth0SSOUser.set(isHostedSignOn);
+  AccountStore.isTranslateAvailable = isTranslateAvailable;
 }
 
 export const AuthenticationService = new Service();

@@ -137,11 +137,13 @@ describe("a sign-on that takes its time", () => {
 onIos("Chrome follows the system's own page, and comes first the next time", async () => {
   device.TokenModule.getSupportedBrowsers = async () => ["safari", "chrome"];
   device.oauth.authorize = (request) => (request.iosCustomBrowser ? signOnAsPetra(request) : cancel());
-  const { navigation } = await openPage();
-  await waitFor(async () => expect(await RegistrationStore.defaultBrowser.get()).toBe("chrome"));
-  expect([browsersTried(), alerts(), navigation.goBack.mock.calls]).toEqual([[undefined, "chrome"], [], []]);
-  await openPage();
-  await waitFor(() => expect(browsersTried()).toEqual([undefined, "chrome", "chrome"]));
+  const first = await openPage();
+  await waitFor(() => expect(first.logic.ssoState.showTermsAndCondition).toBe(true));
+  expect([browsersTried(), await RegistrationStore.defaultBrowser.get()]).toEqual([[undefined, "chrome"], "chrome"]);
+  expect([alerts(), first.navigation.goBack.mock.calls]).toEqual([[], []]);
+  const second = await openPage();
+  await waitFor(() => expect(second.logic.ssoState.showTermsAndCondition).toBe(true));
+  expect(browsersTried()).toEqual([undefined, "chrome", "chrome"]);
 });
 
 test("neither the client's credentials nor the bank's tokens are kept or recorded", async () => {
