@@ -2,6 +2,7 @@ import {
   createNavigatorFactory,
   NavigationContainer,
   type NavigationContainerRef,
+  type NavigationProp,
   type ParamListBase,
   StackRouter,
   TabRouter,
@@ -28,6 +29,7 @@ const navigatorOf = (router: typeof StackRouter | typeof TabRouter) =>
   })();
 
 const Root = navigatorOf(StackRouter);
+const OnboardingStack = navigatorOf(StackRouter);
 const SideMenu = navigatorOf(TabRouter);
 const Tabs = navigatorOf(TabRouter);
 const AlertsStack = navigatorOf(StackRouter);
@@ -51,22 +53,31 @@ const Frame = () => (
   </SideMenu.Navigator>
 );
 
+function LandingPage({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  GlobalStore.rootNavigation = navigation;
+  return null;
+}
+const Onboarding = () => (
+  <OnboardingStack.Navigator>
+    <OnboardingStack.Screen name="Onboarding" component={LandingPage} />
+    <OnboardingStack.Screen name="Login" component={Nothing} />
+    <OnboardingStack.Screen name="SignUp" component={Nothing} />
+    <OnboardingStack.Screen name="DrawerMenu" component={Frame} />
+  </OnboardingStack.Navigator>
+);
+
 /** The app's routes, as far as these tests go through them. */
 async function openApp({ isSignedIn }: { isSignedIn: boolean }) {
   await AuthenticationStore.userLoggedIn.set(isSignedIn);
   const keep = (navigator: NavigationContainerRef<ParamListBase> | null) => {
-    if (!navigator) return;
-    NavigationService.setTopLevelNavigator(navigator);
-    GlobalStore.rootNavigation = navigator as never;
+    if (navigator) NavigationService.setTopLevelNavigator(navigator);
   };
   render(
     <NavigationContainer ref={keep} navigationInChildEnabled>
       <Root.Navigator>
-        <Root.Screen name="OnboardingPage" component={Nothing} />
-        <Root.Screen name="DrawerMenu" component={Frame} />
-        {["CheckPin", "ForceUpgrade", "Login", "SignUp"].map((name) => (
-          <Root.Screen key={name} name={name} component={Nothing} />
-        ))}
+        <Root.Screen name="OnboardingPage" component={Onboarding} />
+        <Root.Screen name="CheckPin" component={Nothing} />
+        <Root.Screen name="ForceUpgrade" component={Nothing} />
       </Root.Navigator>
     </NavigationContainer>,
   );
@@ -92,9 +103,9 @@ describe("moving from outside the screens", () => {
     expect(currentRoute()?.name).toBe("AlertDetails");
     act(() => NavigationService.navigate("CheckPin"));
     act(() => NavigationService.navigate("CheckPin"));
-    expect(rootRoutes()).toEqual(["OnboardingPage", "DrawerMenu", "CheckPin"]);
+    expect(rootRoutes()).toEqual(["OnboardingPage", "CheckPin"]);
     act(() => LoginUtils.pushToNextScreen(false));
-    expect(rootRoutes()).toEqual(["OnboardingPage", "DrawerMenu"]);
+    expect(rootRoutes()).toEqual(["OnboardingPage"]);
     expect(currentRoute()?.name).toBe("AlertDetails"); // the frame as it was left
     expect(logging).toHaveBeenCalledTimes(3);
   });
@@ -200,7 +211,7 @@ describe("from its start the app", () => {
       "Login",
       { screen: "LoginEmail", params: { isPellmontFlow: true }, pop: true },
     ],
-    ["nothing that the app knows", "https://go.example/video", "OnboardingPage", undefined],
+    ["nothing that the app knows", "https://go.example/video", "Onboarding", undefined],
   ])("follows a link with %s", async (_what, url, name, params) => {
     await openApp({ isSignedIn: false });
     device.dynamicLinks.initial = async () => url;
@@ -212,7 +223,7 @@ describe("from its start the app", () => {
     await openApp({ isSignedIn: false });
     GlobalStore.hideRegistrationFlow = true;
     act(() => NotificationManager.handleAccessCodeFlow("https://go.example/?id=AB-1"));
-    expect(currentRoute()?.name).toBe("OnboardingPage");
+    expect(currentRoute()?.name).toBe("Onboarding");
     GlobalStore.hideRegistrationFlow = false;
     act(() => NavigationService.navigate("ForceUpgrade"));
     act(() => NotificationManager.handleAccessCodeFlow("https://go.example/?id=AB-1"));
@@ -231,7 +242,7 @@ describe("from its start the app", () => {
     device.dynamicLinks.initial = async () => "https://go.example/Pellmont";
     const starting = NotificationManager.initialOperation();
     await waitFor(async () => expect(await GlobalStore.pellmontFlowPending.get()).toBe(true));
-    expect(currentRoute()?.name).toBe("OnboardingPage");
+    expect(currentRoute()?.name).toBe("Onboarding");
     answer("denied");
     await act(() => starting);
     expect(currentRoute()?.name).toBe("Login");

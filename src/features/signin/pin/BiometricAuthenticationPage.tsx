@@ -1,5 +1,5 @@
 import { useContext } from "react";
-import { View as PlatformView } from "react-native";
+import { View as PlatformView, ScrollView } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { AppConstants } from "@/app/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -25,50 +25,52 @@ export function BiometricAuthenticationPage(props: BiometricAuthenticationProps)
   if (!finishedLoading) return <SpinnerPage />;
   return (
     <Container screenBackground>
-      <SafeAreaView style={styles.container}>
-        <PlatformView style={styles.upperContainerStyle}>
-          <Text sectionHeaderTitle bold maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.headerTextStyle}>
-            {`${enable} ${biometryType}`.toUpperCase()}
-          </Text>
-          <Text sectionTitle maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.descriptionStyle}>
-            {biometricDescription.replace("%@", biometryType)}
-          </Text>
-        </PlatformView>
-        <PlatformView style={styles.buttonsStyle}>
-          <Button
-            buttonPrimary
-            title={enable}
-            titleStyle={styles.enableText}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            accessibilityLabel={spoken.enableButtonLabel}
-            accessibilityHint={spoken.enableButtonHint}
-            onPress={handlers.handleEnableBiometric}
-          />
-          <Button
-            externalLink
-            noTopMargin
-            title={notNow}
-            titleStyle={styles.buttonText}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            accessibilityRole={AppAccessibilityRole.link}
-            accessibilityLabel={spoken.notNowButtonLabel}
-            accessibilityHint={spoken.notNowButtonHint}
-            onPress={handlers.handleNotNowButton}
-          />
-        </PlatformView>
-        <PlatformView style={styles.doNotAskAgainStyle}>
-          <Button
-            externalLink
-            title={doNot}
-            titleStyle={styles.doNotAskAgainText}
-            containerStyle={styles.asWideAsItsText}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            accessibilityRole={AppAccessibilityRole.link}
-            accessibilityLabel={spoken.doNotAskAgainLinkLabel}
-            accessibilityHint={spoken.doNotAskAgainLinkHint}
-            onPress={handlers.handleDoNotAskAgainButton}
-          />
-        </PlatformView>
+      <SafeAreaView style={styles.wholePage}>
+        <ScrollView contentContainerStyle={styles.container}>
+          <PlatformView style={styles.upperContainerStyle}>
+            <Text sectionHeaderTitle bold maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.headerTextStyle}>
+              {`${enable} ${biometryType}`.toUpperCase()}
+            </Text>
+            <Text sectionTitle maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.descriptionStyle}>
+              {biometricDescription.replace("%@", biometryType)}
+            </Text>
+          </PlatformView>
+          <PlatformView style={styles.buttonsStyle}>
+            <Button
+              buttonPrimary
+              title={enable}
+              titleStyle={styles.enableText}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              accessibilityLabel={spoken.enableButtonLabel}
+              accessibilityHint={spoken.enableButtonHint}
+              onPress={handlers.handleEnableBiometric}
+            />
+            <Button
+              externalLink
+              noTopMargin
+              title={notNow}
+              titleStyle={styles.buttonText}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              accessibilityRole={AppAccessibilityRole.link}
+              accessibilityLabel={spoken.notNowButtonLabel}
+              accessibilityHint={spoken.notNowButtonHint}
+              onPress={handlers.handleNotNowButton}
+            />
+          </PlatformView>
+          <PlatformView style={styles.doNotAskAgainStyle}>
+            <Button
+              externalLink
+              title={doNot}
+              titleStyle={styles.doNotAskAgainText}
+              containerStyle={styles.asWideAsItsText}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              accessibilityRole={AppAccessibilityRole.link}
+              accessibilityLabel={spoken.doNotAskAgainLinkLabel}
+              accessibilityHint={spoken.doNotAskAgainLinkHint}
+              onPress={handlers.handleDoNotAskAgainButton}
+            />
+          </PlatformView>
+        </ScrollView>
       </SafeAreaView>
     </Container>
   );
