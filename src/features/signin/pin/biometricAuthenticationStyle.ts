@@ -28,8 +28,6 @@ export const biometricAuthenticationStyle = ({
       alignItems: "flex-end",
       marginBottom: scaleY(40),
       marginHorizontal: scaleX(20),
-      // Sideways it reaches over the buttons above.
-      pointerEvents: "box-none",
     },
     doNotAskAgainText: { fontSize: scaleFont(14) },
     asWideAsItsText: { width: "auto" },
