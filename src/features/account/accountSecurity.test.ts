@@ -70,6 +70,7 @@ describe("the change of password", () => {
     const [name, { performNextStep }] = screen.navigation.navigate.mock.calls[0];
     expect(name).toBe("SecurityQuestion");
     await screen.act(performNextStep);
+    expect(screen.navigation.navigate).toHaveBeenLastCalledWith("Home");
     expect([AccountStore.ssoUser.isConvertToNormal, await AccountStore.isSSOUser.get()]).toEqual([true, false]);
   });
 });

@@ -36,6 +36,7 @@ export function useChangePasswordLogic({ navigation, route }: ChangePasswordProp
 
   /** The side menu then has what only a user with a password needs. */
   const becomeOrdinaryUser = async () => {
+    navigation.navigate("Home");
     await getPersonalInfoFromConsolidation(false, false).catch(() => {});
     AccountStore.ssoUser.isConvertToNormal = true;
   };
