@@ -1,4 +1,5 @@
 import { spawn } from "node:child_process";
+import { buildKit } from "../e2e/kit/build.mjs";
 import { fail, installPackages, provideChromium, root } from "./setup.mjs";
 
 /** All checks, or those named: `npm test -- types unit`. Further words after "--" go to the last stage's tool. */
@@ -10,6 +11,7 @@ const stages = {
     const chromium = provideChromium();
     return (
       (await tool("expo/bin/cli", ["export", "-p", "web", "--output-dir", "dist/web", "--clear"], webBuild)) &&
+      (await buildKit("dist/web")) &&
       (await tool("@playwright/test/cli.js", ["test", ...words], { CHROMIUM: chromium }))
     );
   },

@@ -1,4 +1,4 @@
-import { Profiler, useState } from "react";
+import { useState } from "react";
 import { useFormFields } from "@/app/screen/useFormFields";
 import { Button } from "@/ui/base/Button";
 import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
@@ -21,34 +21,31 @@ const types = [
   "license",
   "onlyNumber",
 ];
-/** How often each field was drawn: typing in one of them doesn't draw the others. */
-const draws: Record<string, number> = {};
-Object.assign(globalThis, { draws });
-const count = (id: string) => {
-  draws[id] = (draws[id] ?? 0) + 1;
-};
+/** How often the form was drawn: typing in a field draws that field alone. */
+const drawn = { form: 0 };
+Object.assign(globalThis, { drawn });
 
 /** 15 fields, the first five required. */
 export function FormPage() {
+  drawn.form++;
   const [sent, setSent] = useState("");
   const { fieldRef, submit, handleReturnKey } = useFormFields<TextFieldHandle>((values) => setSent(values.join("|")));
   return (
     <Sheet>
       {types.map((type, row) => (
-        <Profiler key={type} id={type} onRender={count}>
-          <CustomTextField
-            ref={fieldRef(row)}
-            bold
-            isTitleNotCaps
-            titleStyle={{ fontSize: 14 }}
-            title={type}
-            type={type}
-            required={row < 5}
-            returnType="next"
-            testID={type}
-            onSubmitEditing={() => handleReturnKey(row)}
-          />
-        </Profiler>
+        <CustomTextField
+          key={type}
+          ref={fieldRef(row)}
+          bold
+          isTitleNotCaps
+          titleStyle={{ fontSize: 14 }}
+          title={type}
+          type={type}
+          required={row < 5}
+          returnType="next"
+          testID={type}
+          onSubmitEditing={() => handleReturnKey(row)}
+        />
       ))}
       <Button buttonPrimary noTopMargin title="Save" onPress={submit} />
       <Button singleLine noMargin title={`Sent: ${sent}`} testID="sent" />
