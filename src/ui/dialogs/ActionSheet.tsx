@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Animated, Pressable, ScrollView, View } from "react-native";
+import { Animated, ScrollView, View } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { Text } from "@/ui/base/Text";
 import { Colors } from "@/ui/tables/Colors";
@@ -67,11 +67,11 @@ export function ActionSheet(props: ActionSheetProps) {
   return (
     <ModalLayer visible={sheet.visible} onBack={sheet.cancel}>
       <View style={styles.wrapper}>
-        <Pressable
-          accessible={false}
-          focusable={false}
+        {/* Not a button: the keyboard and a screen reader have the sheet's own. */}
+        <View
           style={styles.overlay}
-          onPress={sheet.cancel}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={sheet.cancel}
           testID="overlay"
         />
         <Animated.View

@@ -142,7 +142,7 @@ describe("an action sheet", () => {
       render(<Sheet cancelButtonIndex={cancelButtonIndex} />);
       await slide();
       device.backButton.press();
-      fireEvent.press(screen.getByTestId("overlay"));
+      fireEvent(screen.getByTestId("overlay"), "responderRelease");
       await slide();
       expect(pressed).toEqual(expected);
     },

@@ -37,7 +37,8 @@ export const accordionStyles = (orientation: OrientationContextProperties) => {
     breachFAQTitleText: headerText(14, 15),
     htmlStyle: { fontSize: scaleFont(13) },
     breachFAQDescriptionText: { fontSize: scaleFont(12) },
-    phoneNumberText: { fontSize: scaleFont(14), marginVertical: scaleX(10), textDecorationLine: "underline" },
+    // Padding, not a margin: it takes a touch too.
+    phoneNumberText: { fontSize: scaleFont(14), paddingVertical: 12, textDecorationLine: "underline" },
     bulletStyle: { fontSize: scaleFont(15), marginLeft: scaleX(5), marginBottom: scaleX(5) },
     bulletTextStyle: { fontSize: scaleFont(13), marginLeft: scaleX(5), marginBottom: scaleX(5), flex: 1 },
     container: CommonStyles(orientation).getCreditContainerStyle(10, 5, 5, 5, 5),
