@@ -114,7 +114,9 @@ describe("moving from outside the screens", () => {
     await openApp({ isSignedIn: true });
     act(() => NavigationService.resetRoute("OnboardingPage", { screen: "Onboarding" }));
     expect(rootRoutes()).toEqual(["OnboardingPage"]);
-    expect(NavigationService.getParam("screen")).toBe("Onboarding");
+    expect(currentRoute()?.name).toBe("Onboarding");
+    act(() => NavigationService.navigate("SignUp", { accessCode: "AB-1" }));
+    expect(NavigationService.getParam("accessCode")).toBe("AB-1");
   });
 });
 
