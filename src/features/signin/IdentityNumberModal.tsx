@@ -53,6 +53,7 @@ export function IdentityNumberModal({ title, ...props }: IdentityNumberProps & {
                   isTitleNotCaps
                   sectionTitle
                   autoCapitalize="none"
+                  autoCorrectType={false} // a keyboard learns nothing here
                   valueToShow={typed[row] ?? ""}
                   onValueChange={(text) => logic.handleTyping(row, text)}
                   onSubmitEditing={() => logic.handleTextInputSubmitButton(row)}
