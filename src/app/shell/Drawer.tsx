@@ -8,6 +8,7 @@ import { getIconSize } from "@/app/utils/icons";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { windowSize } from "@/platform/windowSize";
 import type { RetailerBrandingData } from "@/stores/accountRecords";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Container } from "@/ui/base/Container";
@@ -29,7 +30,9 @@ const { large, larger } = AppConstants.maxFontSizeMultiplier;
 export function Drawer(props: DrawerContentComponentProps) {
   const { drawerState, loaderVisible, showSameEmailAlert, biometryType, ...handlers } = useDrawerLogic(props);
   const isDark = useContext(ThemeContext).mode === "dark";
-  const styles = drawerStyles(useContext(OrientationContext), useSafeAreaInsets(), isDark);
+  // Large texts need the arrows' room.
+  const hasArrows = isDark && windowSize.current().fontScale < 1.5;
+  const styles = drawerStyles(useContext(OrientationContext), useSafeAreaInsets());
 
   const renderItem = ({ key, value, showLeftIcon }: SideMenuItem) => (
     <TouchableOpacity
@@ -53,7 +56,7 @@ export function Drawer(props: DrawerContentComponentProps) {
       >
         {key}
       </Text>
-      {isDark && (
+      {hasArrows && (
         <PlatformView style={styles.trailingColumn}>
           <AppThemeIcon materialCommunityIcon name={Icons.materialCommunityIcon.greaterThan} style={styles.arrow} />
         </PlatformView>
@@ -124,11 +127,7 @@ function PartnerLogo({ imageData, isDark, styles }: PartnerLogoProps) {
   );
 }
 
-const drawerStyles = (
-  { scaleX, scaleY, scaleFont }: OrientationContextProperties,
-  { top, bottom }: EdgeInsets,
-  isDark: boolean,
-) => {
+const drawerStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextProperties, { top, bottom }: EdgeInsets) => {
   const isTablet = DeviceStore.isTablet();
   const belowStatusBar = Math.max(scaleY(30), top);
   return {
@@ -144,13 +143,12 @@ const drawerStyles = (
     row: { flexDirection: "row", alignItems: "center", minHeight: 44 } as const,
     leadingColumn: { width: "10%", marginHorizontal: scaleX(10) } as const,
     entry: {
-      flex: isDark ? 0.75 : 0.9,
+      flex: 5,
       fontSize: scaleFont(12),
       paddingVertical: scaleY(10),
       marginRight: scaleX(15),
-      alignSelf: "flex-start",
-    } as const,
-    trailingColumn: { flex: 0.15, marginHorizontal: scaleX(10) },
+    },
+    trailingColumn: { flex: 1, marginHorizontal: scaleX(10) },
     arrow: { fontSize: scaleFont(getIconSize(12)), paddingVertical: scaleY(10) },
   };
 };

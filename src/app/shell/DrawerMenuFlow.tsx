@@ -6,6 +6,8 @@ import { useLanguage } from "@/app/screen/useLanguage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { DeviceStore } from "@/stores/DeviceStore";
+import { Colors } from "@/ui/tables/Colors";
+import { useThemeMode } from "@/ui/theme/useThemeMode";
 import { Drawer } from "./Drawer";
 import { DrawerScreens } from "./DrawerScreens";
 import { HomeStackFlow } from "./HomeStackFlow";
@@ -24,12 +26,16 @@ const Tabs = createBottomTabNavigator<ParamListBase>();
 
 const drawerWidth = () => (DeviceStore.isTablet() ? 520 : os === "ios" ? 260 : 280);
 
+/** In the dark the panel and the page under it have one colour. */
+const edge = { borderRightWidth: 1, borderRightColor: Colors.gray700 };
+
 /** The frame of the signed-in app: the side drawer around the tabs. */
 export function DrawerMenuFlow() {
+  const { isDark } = useThemeMode();
   return (
     <SideDrawer.Navigator
       initialRouteName="Dashboard"
-      screenOptions={{ headerShown: false, drawerStyle: { width: drawerWidth() } }}
+      screenOptions={{ headerShown: false, drawerStyle: [{ width: drawerWidth() }, isDark && edge] }}
       drawerContent={(props) => <Drawer {...props} />}
     >
       <SideDrawer.Screen name="Dashboard" component={TabNavigatorFlow} />

@@ -1,6 +1,6 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import type { ComponentType, PropsWithChildren } from "react";
+import { type ComponentType, type PropsWithChildren, useContext } from "react";
 import { AppConstants } from "@/app/config/AppConstants";
 import { useLanguage } from "@/app/screen/useLanguage";
 import { BaseContainer } from "@/features/signin/BaseContainer";
@@ -14,17 +14,23 @@ import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { renderHeaderLeft } from "@/ui/headers/renderHeaderLeft";
 import { renderScreenHeader } from "@/ui/headers/ScreenHeader";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
 
 const centred = { flex: 1, justifyContent: "center", alignItems: "center", padding: 30 } as const;
 
 /** Fills the routes whose feature is still being built. It goes with the last of them, and its two texts with it. */
 export function NotAvailableYet({ children }: PropsWithChildren) {
   useLanguage();
+  const { scaleFont } = useContext(OrientationContext);
   const isFrench = I18nService.getSelectedRegion() === "fr_CA";
   return (
     <BaseContainer finishedLoading>
       <View screenBackground override viewStyle={centred}>
-        <Text sectionTitle center maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.larger}>
+        <Text
+          sectionTitle
+          style={{ fontSize: scaleFont(14), textAlign: "center" }}
+          maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.larger}
+        >
           {isFrench ? "Cette section n’est pas encore offerte." : "This part isn’t available yet."}
         </Text>
         {children}

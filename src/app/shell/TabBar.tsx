@@ -6,6 +6,7 @@ import { type EdgeInsets, useSafeAreaInsets } from "react-native-safe-area-conte
 import { AppConstants } from "@/app/config/AppConstants";
 import { showTab } from "@/app/utils/showTab";
 import { os } from "@/platform/os";
+import { windowSize } from "@/platform/windowSize";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
@@ -14,7 +15,6 @@ import { TabIcon } from "./TabIcon";
 import type { TabOptions } from "./tabOptions";
 
 const { medium, large } = AppConstants.maxFontSizeMultiplier;
-const labelGrowth = os === "android" ? medium : large;
 
 interface TabBarProps {
   tabBarProps: BottomTabBarProps;
@@ -22,19 +22,22 @@ interface TabBarProps {
 
 export const TabBar = observer(({ tabBarProps: { state, descriptors, navigation } }: TabBarProps) => {
   const styles = tabBarStyles(useContext(OrientationContext), useSafeAreaInsets());
-  const optionsOf = (key: string) => descriptors[key]?.options as TabOptions | undefined;
   const focusedKey = state.routes[state.index]?.key ?? "";
-  if (optionsOf(focusedKey)?.tabBarVisible === false) return null;
+  const allTabs = state.routes.map(({ key, name }) => {
+    const options = descriptors[key]?.options as TabOptions | undefined;
+    return { key, name, options, label: options?.title ?? name, focused: key === focusedKey };
+  });
+  if (allTabs[state.index]?.options?.tabBarVisible === false) return null;
 
+  const tabs = allTabs.filter(({ label }, index) => showTab(index, label.toLowerCase()));
+  const growth = labelGrowth(
+    tabs.map(({ label }) => label),
+    styles.label.fontSize,
+  );
   return (
     <View navigationHeader enforceChildProperties viewStyle={styles.bar}>
-      {state.routes.map(({ key, name }, index) => {
-        const options = optionsOf(key);
-        const label = options?.title ?? name;
-        const focused = key === focusedKey;
+      {tabs.map(({ key, name, options, label, focused }) => {
         const colour = focused ? { navigationHeader: true } : { bottomTabText: true };
-        if (!showTab(index, label.toLowerCase())) return null;
-
         const handlePress = () => {
           const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
           if (!focused && !event.defaultPrevented) navigation.navigate(name);
@@ -45,13 +48,13 @@ export const TabBar = observer(({ tabBarProps: { state, descriptors, navigation 
             style={styles.tab}
             onPress={handlePress}
             accessibilityRole={AppAccessibilityRole.button}
-            accessibilityState={{ selected: focused }}
+            aria-selected={focused}
             accessibilityLabel={options?.tabBarAccessibilityLabel}
             accessibilityHint={options?.tabBarAccessibilityHint}
             testID={options?.tabBarTestID}
           >
             <TabIcon iconName={label} focused={focused} {...colour} />
-            <Text center medium={focused} {...colour} style={styles.label} maxFontSizeMultiplier={labelGrowth}>
+            <Text medium={focused} {...colour} style={styles.label} maxFontSizeMultiplier={growth}>
               {label}
             </Text>
           </TouchableOpacity>
@@ -61,14 +64,25 @@ export const TabBar = observer(({ tabBarProps: { state, descriptors, navigation 
   );
 });
 
+/** Labels grow with the system's texts for as long as each of their words fits into its share of the bar. */
+function labelGrowth(labels: string[], fontSize: number) {
+  const longestWord = Math.max(...labels.flatMap((label) => label.split(" ")).map(({ length }) => length));
+  const share = windowSize.current().width / labels.length;
+  const fitting = share / (longestWord * fontSize * 0.55); // a letter's width is about half its height
+  return Math.max(1, Math.min(os === "android" ? medium : large, fitting));
+}
+
 /** The system's own bar may lie over the lower end. */
 const tabBarStyles = ({ scaleY, scaleFont }: OrientationContextProperties, { bottom }: EdgeInsets) => ({
   bar: {
     flexDirection: "row",
     justifyContent: "space-evenly",
+  } as const,
+  tab: {
+    flex: 1,
+    alignItems: "center",
     paddingTop: scaleY(10),
     paddingBottom: Math.max(scaleY(20), bottom),
   } as const,
-  tab: { flex: 1, alignItems: "center" } as const,
-  label: { fontSize: scaleFont(12), marginTop: scaleY(3) },
+  label: { fontSize: scaleFont(12), marginTop: scaleY(3), textAlign: "center" } as const,
 });

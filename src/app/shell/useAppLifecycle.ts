@@ -88,7 +88,8 @@ export function useAppLifecycle() {
         await checkForForceUpdate(isReturn, cameFromSystemDialog);
       } catch (error) {
         AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
-        await resetOnLogoutAndNavigateToOnboarding();
+        // A locked phone keeps its secrets from an app that it starts in the background. The return checks again.
+        if (appState.current() !== "background") await resetOnLogoutAndNavigateToOnboarding();
       }
     });
 
