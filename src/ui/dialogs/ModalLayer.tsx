@@ -22,7 +22,7 @@ export function ModalLayer({
   onBack,
   children,
 }: PropsWithChildren<ModalLayerProps>) {
-  const [pinShown, setPinShown] = useState(false);
+  const [pinShown, setPinShown] = useState(GlobalStore.checkPin.checkPinShown);
   useChange(GlobalStore.checkPin, "checkPinShown", setPinShown);
   const shown = visible && !pinShown;
 
@@ -38,6 +38,8 @@ export function ModalLayer({
     return () => inBackground(uncoverApp);
   }, [shown]);
 
+  // Gone at once, so that it can't take the keyboard from the field of the page below, the PIN's among them.
+  if (pinShown || (!visible && animationType === "none")) return null;
   return (
     <Modal
       transparent
