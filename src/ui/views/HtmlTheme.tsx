@@ -61,6 +61,7 @@ export function HtmlTheme(props: HtmlThemeProps) {
       contentWidth={props.contentWidth || width}
       defaultTextProps={defaultTextProps}
       baseStyle={baseStyle}
+      emSize={style.fontSize}
       source={html}
       {...htmlConfig}
     />
