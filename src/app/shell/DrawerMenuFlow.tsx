@@ -1,10 +1,12 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { createDrawerNavigator } from "@react-navigation/drawer";
+import { createDrawerNavigator, getDrawerStatusFromState } from "@react-navigation/drawer";
 import type { ParamListBase } from "@react-navigation/native";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { useLanguage } from "@/app/screen/useLanguage";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
+import { shownPanel } from "@/platform/shownPanel";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Colors } from "@/ui/tables/Colors";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
@@ -31,11 +33,20 @@ const edge = { borderRightWidth: 1, borderRightColor: Colors.gray700 };
 
 /** The frame of the signed-in app: the side drawer around the tabs. */
 export function DrawerMenuFlow() {
+  useLanguage();
   const { isDark } = useThemeMode();
   return (
     <SideDrawer.Navigator
       initialRouteName="Dashboard"
-      screenOptions={{ headerShown: false, drawerStyle: [{ width: drawerWidth() }, isDark && edge] }}
+      screenOptions={({ navigation }) => ({
+        headerShown: false,
+        drawerStyle: [
+          { width: drawerWidth() },
+          isDark && edge,
+          shownPanel(getDrawerStatusFromState(navigation.getState()) === "open"),
+        ],
+        overlayAccessibilityLabel: AccessibilityConstants.Common.closeButton,
+      })}
       drawerContent={(props) => <Drawer {...props} />}
     >
       <SideDrawer.Screen name="Dashboard" component={TabNavigatorFlow} />

@@ -46,17 +46,19 @@ export function useAppLifecycle() {
         return false;
       }
     }
-    if (!isUpgradeRequired.current) leaveOutageNotice();
     return !isUpgradeRequired.current;
   };
 
   /** A system dialog that had the app in the background when it came back keeps the PIN check away. */
   const checkForForceUpdate = async (isReturn: boolean, cameFromSystemDialog: boolean) => {
     if (isUpgradeRequired.current) return openForceUpgrade(true);
+    const wasOutage = isForceUpgradeShown();
     // Who comes back has the account in view: the PIN check covers it without waiting for the network.
-    if (isReturn) inBackground(checkVersion());
+    if (isReturn && !wasOutage) inBackground(checkVersion());
     else if (!(await checkVersion())) return;
-    return validateAuthentication(cameFromSystemDialog);
+    await validateAuthentication(cameFromSystemDialog);
+    // The notice has no way out of its own. The PIN check lies over it and takes it along.
+    if (wasOutage && isForceUpgradeShown()) NavigationService.goBack();
   };
 
   const validateAuthentication = async (cameFromSystemDialog: boolean) => {
@@ -140,10 +142,7 @@ function openRootScreen(name: string, params?: object) {
   else NavigationService.navigate(name, params);
 }
 
-/** The notice has no way out of its own. */
-function leaveOutageNotice() {
-  if (NavigationService.navigation?.getCurrentRoute()?.name === "ForceUpgrade") NavigationService.goBack();
-}
+const isForceUpgradeShown = () => NavigationService.navigation?.getCurrentRoute()?.name === "ForceUpgrade";
 
 /** Asks the back end for the oldest version that may still run. Once answered, it isn't asked again in this run. */
 async function needsNewerApp() {
