@@ -170,10 +170,12 @@ describe("the right PIN", () => {
   });
 });
 
-test("the back button leads nowhere while the server still checks the session", async () => {
+test("while the server still checks the session, Back leads nowhere and the PIN is asked for after a while", async () => {
   gateway.answers({ IsMobileUserTokenValid: () => new Promise(() => {}) });
   const screen = await openPage();
-  expect(device.backButton.press()).toBe(true);
+  expect([device.backButton.press(), screen.logic.finishedLoading]).toEqual([true, false]);
+  await screen.act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.logic.finishedLoading).toBe(true);
   screen.unmount();
   expect(device.backButton.press()).toBe(false);
 });

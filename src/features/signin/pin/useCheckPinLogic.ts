@@ -57,7 +57,7 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
   const lock = useRef(0);
 
   const [processing, setProcessing] = useState(false);
-  const [finishedLoading, setFinishedLoading] = useState(AccountStore.isCheckPinAPICalled);
+  const [finishedLoading, setFinishedLoading] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
   const [firstName, setFirstName] = useState("");
   const [partnerLogo, setPartnerLogo] = useState<RetailerBrandingData>();
@@ -177,9 +177,17 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
 
   /** Without an answer the PIN is asked for all the same, and the stores tell the rest. */
   const initialLoad = async () => {
-    inBackground(readPartnerLogo().then(setPartnerLogo));
     inBackground(HtgScanStore.setHtgScanNotifications());
-    inBackground(AccountStore.firstName.get().then(setFirstName));
+    const [name, logo] = await Promise.all([
+      AccountStore.firstName.get().catch(() => ""),
+      AccountStore.retailerBrandingData.get().catch(() => undefined),
+    ]);
+    setFirstName(name);
+    if (logo?.isFirstCall) inBackground(getImageDataFromPartnerDetails().then(setPartnerLogo));
+    else setPartnerLogo(logo);
+    setFinishedLoading(AccountStore.isCheckPinAPICalled);
+    // A network that doesn't answer at all must not keep the PIN away.
+    inBackground(whileOpen(clock.pause(3000)).then(() => setFinishedLoading(true)));
     const isTokenValid = await AccountApi.userTokenValid().catch((error) => {
       AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.pin.checkPinLoad);
       return true;
@@ -239,9 +247,4 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
     handleBackspace,
     forgotYourPin,
   };
-}
-
-async function readPartnerLogo() {
-  const stored = await AccountStore.retailerBrandingData.get();
-  return stored.isFirstCall ? getImageDataFromPartnerDetails() : stored;
 }
