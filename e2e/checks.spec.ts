@@ -161,7 +161,14 @@ test.describe("an app that may not run", () => {
     app.backEnd.answer("GetMobileAppVersion");
     await leaveAndComeBack(page);
     await expect(dialog(page)).toBeHidden();
-    await page.getByTestId("login_button").click();
-    await expect(page.getByTestId("email_textField")).toBeVisible();
+    await openDashboard(page);
+
+    app.backEnd.answer("GetMobileAppVersion", { status: 404 });
+    await page.reload();
+    await expect(dialog(page)).toContainText("Maintenance DownTime");
+    app.backEnd.answer("GetMobileAppVersion");
+    await leaveAndComeBack(page);
+    await enterPin(page);
+    await expectFrame(page);
   });
 });
