@@ -35,6 +35,7 @@ function playNavigation() {
     popToTop: jest.fn(),
     setOptions: jest.fn(),
     setParams: jest.fn(),
+    closeDrawer: jest.fn(),
     dispatch: jest.fn(({ type, payload }: { type: string; payload?: { name: string; params?: object } }) => {
       if (type === "NAVIGATE") navigate(payload?.name, payload?.params);
     }),
