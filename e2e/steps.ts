@@ -57,7 +57,8 @@ export async function openDashboard(page: Page, name?: string, pin?: string) {
 export async function passDisclosure(page: Page) {
   const ok = page.getByTestId("dialog").getByRole("button", { name: "Ok" });
   const title = page.getByText(/^(Disclosure|Avis de collecte de renseignements)$/);
-  await page.addLocatorHandler(title, () => ok.click());
+  // It makes way for the PIN check, at any moment.
+  await page.addLocatorHandler(title, () => ok.click({ timeout: 1000 }).catch(() => {}));
 }
 
 export async function askForLogout(page: Page) {
