@@ -1,0 +1,52 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./app";
+import { expectFrame, openDashboard } from "./steps";
+
+const tabs = (page: Page) => page.locator("button[aria-selected]");
+const selectedTab = (page: Page) => page.locator("button[aria-selected=true]");
+const entries = (page: Page) => page.getByRole("menu");
+const openDrawer = (page: Page) => page.getByRole("button", { name: /^(Menu Icon|Icône de menu)$/ }).click();
+
+test("who has no active service finds the services, the settings, the documents and the way out", async ({
+  app,
+  page,
+}) => {
+  await app.open({ os: "ios", dark: true });
+  await openDashboard(page, "zoe");
+  await expect(tabs(page)).toHaveText(["Home", "Support"]);
+  await expect(entries(page)).toHaveCount(0);
+  await openDrawer(page);
+  await expect(entries(page)).toHaveText([/^Services/, /^Logout/, /^App Settings/, /^Legal Documents/]);
+});
+
+test("a business finds its tools in the drawer, and from each page the way home", async ({ app, page }) => {
+  await app.open({ brand: "corvaneBusiness" });
+  await openDashboard(page, "bruno");
+  await page.getByRole("button", { name: "Vault" }).click();
+  await openDrawer(page);
+  await entries(page).filter({ hasText: "Security Tools" }).click();
+  await expect(page.getByRole("heading", { name: "Security Tools" })).toBeVisible();
+  await expect(selectedTab(page)).toHaveCount(0);
+  await page.getByRole("button", { name: "back" }).click();
+  await expect(page.getByRole("heading", { name: "Dashboard" })).toBeVisible();
+  await expect(selectedTab(page)).toHaveText("Home");
+});
+
+test("the frame speaks the account's language, also after it was changed elsewhere", async ({ app, page }) => {
+  const expectWords = async (title: string, tab: string, entry: string) => {
+    await expect(page.getByRole("heading", { name: title })).toBeVisible();
+    await expect(tabs(page)).toContainText([tab]);
+    await openDrawer(page);
+    await expect(entries(page).filter({ hasText: entry })).toBeVisible();
+  };
+  await app.open();
+  await openDashboard(page, "maelle");
+  await expectWords("Tableau de bord", "Chambre forte", "Déconnexion");
+
+  app.backEnd.change("maelle", { language: 1 });
+  await page.reload();
+  await expect(page.locator("input:focus")).toBeVisible();
+  await page.keyboard.type("1234");
+  await expectFrame(page);
+  await expectWords("Dashboard", "Vault", "Logout");
+});
