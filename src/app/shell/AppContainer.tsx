@@ -7,6 +7,7 @@ import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { HeaderTitle } from "@/ui/headers/HeaderTitle";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
+import { keepLocked } from "./keepLocked";
 import {
   BiometricAuthenticationPage,
   CheckPinPage,
@@ -89,6 +90,7 @@ export function AppContainer() {
   return (
     <RootStack.Navigator
       initialRouteName="OnboardingPage"
+      UNSTABLE_router={keepLocked}
       screenOptions={() => ({ ...navigationHeader(), presentation: "modal", gestureEnabled: false })}
     >
       <RootStack.Screen name="OnboardingPage" component={Onboarding} options={noHeader} />

@@ -1,5 +1,5 @@
 import type { DrawerContentComponentProps } from "@react-navigation/drawer";
-import { useContext } from "react";
+import { memo, useContext } from "react";
 import { Image, View as PlatformView, SectionList, TouchableOpacity } from "react-native";
 import { type EdgeInsets, useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppConstants } from "@/app/config/AppConstants";
@@ -27,8 +27,9 @@ import { useDrawerLogic } from "./useDrawerLogic";
 
 const { large, larger } = AppConstants.maxFontSizeMultiplier;
 
-export function Drawer(props: DrawerContentComponentProps) {
-  const { drawerState, loaderVisible, showSameEmailAlert, biometryType, ...handlers } = useDrawerLogic(props);
+/** Takes of the navigator's properties what never changes: the others do at each step within the frame. */
+export const Drawer = memo(({ navigation }: Pick<DrawerContentComponentProps, "navigation">) => {
+  const { drawerState, loaderVisible, showSameEmailAlert, biometryType, ...handlers } = useDrawerLogic({ navigation });
   const isDark = useContext(ThemeContext).mode === "dark";
   // Large texts need the arrows' room.
   const hasArrows = isDark && windowSize.current().fontScale < 1.5;
@@ -99,7 +100,7 @@ export function Drawer(props: DrawerContentComponentProps) {
       />
     </Container>
   );
-}
+});
 
 interface PartnerLogoProps {
   imageData?: RetailerBrandingData;

@@ -47,7 +47,7 @@ export function DrawerMenuFlow() {
         ],
         overlayAccessibilityLabel: AccessibilityConstants.Common.closeButton,
       })}
-      drawerContent={(props) => <Drawer {...props} />}
+      drawerContent={({ navigation }) => <Drawer navigation={navigation} />}
     >
       <SideDrawer.Screen name="Dashboard" component={TabNavigatorFlow} />
     </SideDrawer.Navigator>

@@ -58,7 +58,7 @@ export function useAppLifecycle() {
     else if (!(await checkVersion())) return;
     await validateAuthentication(cameFromSystemDialog);
     // The notice has no way out of its own. The PIN check lies over it and takes it along.
-    if (wasOutage && isForceUpgradeShown()) NavigationService.goBack();
+    if (wasOutage && isForceUpgradeShown()) NavigationService.closePage();
   };
 
   const validateAuthentication = async (cameFromSystemDialog: boolean) => {

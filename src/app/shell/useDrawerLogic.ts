@@ -7,7 +7,8 @@ import { buttonTaps } from "@/app/screen/buttonTaps";
 import { inBackground } from "@/app/screen/inBackground";
 import { useChange } from "@/app/screen/useChange";
 import { useLanguage } from "@/app/screen/useLanguage";
-import { CommonUtils } from "@/app/services/CommonUtils";
+import { getImageDataFromPartnerDetails } from "@/app/services/partnerBranding";
+import { handleLogicForSSOUser, handleLogicForVPN } from "@/app/services/signInFollowUps";
 import { RouteNames } from "@/app/services/tables/RouteNames";
 import { AccountStore } from "@/stores/AccountStore";
 import type { RetailerBrandingData } from "@/stores/accountRecords";
@@ -73,8 +74,8 @@ export function useDrawerLogic({ navigation }: Pick<DrawerContentComponentProps,
   useChange(AccountStore.ssoUser, "isConvertToNormal", handleDrawerSections);
 
   const initialLoad = useEffectEvent(() => {
-    inBackground(() => CommonUtils.handleLogicForSSOUser());
-    inBackground(() => CommonUtils.handleLogicForVPN());
+    inBackground(handleLogicForSSOUser);
+    inBackground(handleLogicForVPN);
     handleDrawerSections();
   });
   useEffect(() => initialLoad(), []);
@@ -110,5 +111,5 @@ async function readAccount(): Promise<SideMenuAccount> {
 
 async function readLogo() {
   const stored = await AccountStore.retailerBrandingData.get();
-  return stored.isFirstCall ? CommonUtils.getImageDataFromPartnerDetails() : stored;
+  return stored.isFirstCall ? getImageDataFromPartnerDetails() : stored;
 }
