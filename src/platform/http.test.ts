@@ -11,6 +11,7 @@ let heard: string[] = [];
 beforeAll(async () => {
   server = createServer((request, response) => {
     heard.push(`${request.method} ${request.url}`);
+    if (request.url === "/silent") return;
     response.writeHead(request.url === "/refused" ? 403 : 200).end('{"isSuccess":true}');
   });
   await new Promise<void>((listening) => server.listen(0, listening));
@@ -36,6 +37,14 @@ test("a refusal is an answer, a broken connection a failure", async () => {
   buildSettings.LOCAL_BACK_END = "localhost:9";
   await expect(http.request("https://localhost:9/")).rejects.toThrow();
   buildSettings.LOCAL_BACK_END = host;
+});
+
+test("a network that never answers is a failure after a minute", async () => {
+  const failure = http.request(`https://${host}/silent`).catch((error: Error) => error.name);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(await Promise.race([failure, Promise.resolve("waiting")])).toBe("waiting");
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(await failure).toBe("AbortError");
 });
 
 test("no other address loses its encryption", async () => {

@@ -21,7 +21,18 @@ function reachable(url: string) {
   return isDevelopmentBuild && url.startsWith(`https:${local}`) ? url.replace("https:", "http:") : url;
 }
 
+/** A network that never answers counts as a broken connection. Uploads have the time that 50 KB a second need. */
+const timeLimit = ({ body = "" }: HttpRequest) => 60_000 + body.length / 50;
+
 export const http = {
   /** Fails only when no answer comes; an answer of any status is one. */
-  request: (url: string, request: HttpRequest = {}): Promise<HttpResponse> => fetch(reachable(url), request),
+  async request(url: string, request: HttpRequest = {}): Promise<HttpResponse> {
+    const controller = new AbortController();
+    const timer = setTimeout(() => controller.abort(), timeLimit(request));
+    try {
+      return await fetch(reachable(url), { ...request, signal: controller.signal });
+    } finally {
+      clearTimeout(timer);
+    }
+  },
 };
