@@ -3,6 +3,7 @@ import { readdirSync, statSync } from "node:fs";
 import { createServer } from "node:net";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
+import { buildKit } from "../e2e/kit/build.mjs";
 import { fail, installPackages, provideChromium, root } from "./setup.mjs";
 
 /**
@@ -14,17 +15,18 @@ const { chromium } = await import("playwright-core");
 const runs = 9;
 const median = (numbers) => numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)];
 
-const apps = [
-  { name: "empty app", folder: join(root, "bench/empty"), build: join(root, "dist/bench/empty") },
-  { name: "this app", folder: root, build: join(root, "dist/bench/app") },
-];
-if (!process.argv.includes("--keep")) for (const app of apps) await build(app);
+const empty = { name: "empty app", folder: join(root, "bench/empty"), build: join(root, "dist/bench/empty") };
+const app = { name: "this app", folder: root, build: join(root, "dist/bench/app") };
+if (!process.argv.includes("--keep")) {
+  await build(empty);
+  await build(app);
+  await buildKit("dist/bench/app");
+}
 
 const browser = await chromium.launch({ executablePath: provideChromium() });
-const results = [];
-for (const app of apps) results.push(await measure(app));
+print(await measure(empty), await measure(app));
+await measureKit();
 await browser.close();
-print();
 
 async function build({ name, folder, build }) {
   console.log(`Building the ${name} ...`);
@@ -45,9 +47,62 @@ async function build({ name, folder, build }) {
   if (code !== 0) fail(`The ${name} could not be built.`);
 }
 
+async function measureKit() {
+  const port = await freePort();
+  const server = serve(app.build, port);
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const kitPage = `http://localhost:${port}/kit/index.html?page=`;
+  while (!(await page.goto(`${kitPage}list`).catch(() => undefined))) await pause(50);
+  await page.getByTestId("list").waitFor();
+  const [frames, blank] = await page.evaluate(scrollThrough, 6000);
+
+  await page.goto(`${kitPage}form`);
+  const field = page.getByTestId("streetNumber");
+  await field.click();
+  const drawnBefore = await page.evaluate(() => window.drawn.form);
+  const start = Date.now();
+  await page.keyboard.type("12345678901234567890");
+  const perKey = (Date.now() - start) / 20;
+  const redraws = (await page.evaluate(() => window.drawn.form)) - drawnBefore;
+  await page.close();
+  server.kill();
+  console.log(
+    `\nA list of 500 rows, scrolled by 6,000 points a second: ${blank} of ${frames} frames with a blank area`,
+  );
+  console.log(`20 keys typed into a form of 15 fields: ${perKey.toFixed(1)} ms a key, ${redraws} redraws of the form`);
+}
+
+/** Runs in the page. Counts the frames, and those in which a place of the list shows no row. */
+async function scrollThrough(speed) {
+  const list = document.querySelector('[data-testid="list"]');
+  const { left, top, width, height } = list.getBoundingClientRect();
+  const isBlank = (part) => {
+    const shown = document.elementFromPoint(left + width / 3, top + height * part);
+    return !shown?.closest('[data-testid="list"] > div > div');
+  };
+  let frames = 0;
+  let blank = 0;
+  const start = performance.now();
+  while (list.scrollTop + height < list.scrollHeight - 1 && performance.now() - start < 6000) {
+    list.scrollTop = ((performance.now() - start) / 1000) * speed;
+    await new Promise(requestAnimationFrame);
+    frames++;
+    if ([0.05, 0.5, 0.95].some(isBlank)) blank++;
+  }
+  return [frames, blank];
+}
+
+function serve(folder, port) {
+  return spawn(process.execPath, [join(root, "scripts/serve.mjs"), folder, `${port}`], { stdio: "inherit" });
+}
+
+function pause(time) {
+  return new Promise((done) => setTimeout(done, time));
+}
+
 async function measure({ name, build }) {
   const port = await freePort();
-  const server = spawn(process.execPath, [join(root, "scripts/serve.mjs"), build, `${port}`], { stdio: "inherit" });
+  const server = serve(build, port);
   const starts = [];
   await open(port); // the first start pays for the browser's own caches
   for (let run = 0; run < runs; run++) starts.push(await open(port));
@@ -77,7 +132,7 @@ async function open(port) {
     look();
   });
   const address = `http://localhost:${port}/`;
-  while (!(await page.goto(address).catch(() => undefined))) await new Promise((done) => setTimeout(done, 50));
+  while (!(await page.goto(address).catch(() => undefined))) await pause(50);
   await page.waitForFunction(() => window.firstText);
   const firstText = await page.evaluate(() => window.firstText);
   const script = (await Promise.all(scripts)).reduce((sum, body) => sum + gzipSync(body).length, 0);
@@ -101,14 +156,13 @@ async function freePort() {
   return port;
 }
 
-function print() {
+function print(empty, ours) {
   const rows = [
     ["script for the landing page, compressed", "script", (bytes) => `${Math.round(bytes / 1024)} KB`],
     ["its first text", "firstText", (time) => `${Math.round(time)} ms`],
     ["memory after the start", "memory", (bytes) => `${(bytes / 1024 / 1024).toFixed(1)} MB`],
     ["Android bundle", "android", (bytes) => `${(bytes / 1024 / 1024).toFixed(1)} MB`],
   ];
-  const [empty, ours] = results;
   console.log(`\n${"".padEnd(42)}${empty.name.padStart(12)}${ours.name.padStart(12)}${"ratio".padStart(8)}`);
   for (const [title, key, show] of rows) {
     const ratio = (ours[key] / empty[key]).toFixed(1);
