@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { createPin, enterPin, expectFrame, leaveAndComeBack, openDashboard, signIn } from "./steps";
+import { createPin, enterPin, expectFrame, leaveAndComeBack, openDashboard, pinBox, signIn } from "./steps";
 
 /** Signed in, up to whatever the account has to settle first. */
 async function enterApp(page: Page, name?: string) {
@@ -146,6 +146,18 @@ test.describe("an app that may not run", () => {
     await dialog(page).getByRole("button", { name: "Update Now" }).click();
     const opened = () => page.evaluate(() => device.links.calls.map(({ arguments: given }) => given[0]));
     await expect.poll(opened).toContainEqual(expect.stringMatching(/ios\/brightward$/));
+    await leaveAndComeBack(page);
+    await expect(dialog(page)).toContainText("Update Needed");
+  });
+
+  test("is told so over the PIN check too", async ({ app, page }) => {
+    await app.open();
+    await openDashboard(page);
+    app.backEnd.answer("GetMobileAppVersion", { drop: true });
+    await page.reload();
+    await expect(pinBox(page)).toBeVisible();
+    const mobileAppVersions = [{ OS: "ANDROID", ForceUpdateVersion: "9.0", ForceUpdateMessage: "" }];
+    app.backEnd.answer("GetMobileAppVersion", { body: { IsSuccess: true, mobileAppVersions } });
     await leaveAndComeBack(page);
     await expect(dialog(page)).toContainText("Update Needed");
   });

@@ -136,7 +136,7 @@ describe("the oldest version that may run", () => {
     gateway.answers({ GetMobileAppVersion: versionRequired("6.0.0") });
     device.deviceInfo.getVersion = () => "5.0.0";
     const app = await startApp();
-    expect(app.navigation.navigate).toHaveBeenCalledWith("ForceUpgrade", { isForceUpgrade: true });
+    expect(app.navigation.navigate).toHaveBeenCalledWith("ForceUpgrade", { isForceUpgrade: true }, expect.anything());
     opened(app);
     await leave(app);
     await comeBack(app);

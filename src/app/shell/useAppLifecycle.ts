@@ -137,8 +137,9 @@ export function useAppLifecycle() {
   return { onReady };
 }
 
+/** Returns to the screen if it lies under another one already: two PIN checks would both ask for the sensor. */
 function openRootScreen(name: string, params?: object) {
-  if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate(name, params);
+  if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate(name, params, { pop: true });
   else NavigationService.navigate(name, params);
 }
 

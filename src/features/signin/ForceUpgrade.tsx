@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { AppConstants } from "@/app/config/AppConstants";
 import { ConfigService } from "@/app/config/ConfigService";
 import { GlobalStore } from "@/app/storage/GlobalStore";
@@ -26,6 +27,7 @@ function onForceUpgrade() {
 /** Stays until the user comes back to the app and its start-up checks let them in. */
 export function ForceUpgrade({ route }: ForceUpgradeProps) {
   const { Common } = MessageConstants;
+  const isOnTop = useIsFocused(); // else the PIN check lies over it
   const content = route.params?.isForceUpgrade
     ? {
         title: Common.updateAppTitle,
@@ -40,7 +42,8 @@ export function ForceUpgrade({ route }: ForceUpgradeProps) {
       };
   return (
     <AlertDialog
-      isVisible
+      isVisible={isOnTop}
+      overPinCheck
       isSingleButton
       maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
       {...content}

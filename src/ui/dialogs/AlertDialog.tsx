@@ -14,6 +14,8 @@ import { ModalLayer } from "./ModalLayer";
 export interface AlertDialogProps {
   /** The caller's: no button closes the dialog by itself. */
   isVisible?: boolean;
+  /** For a page that may itself lie over the PIN check, which otherwise hides every dialog. */
+  overPinCheck?: boolean;
   title?: string;
   /** Text between two "**" is bold. With `termsAndConditions` it is HTML. */
   message?: string;
@@ -141,7 +143,7 @@ export function AlertDialog(props: AlertDialogProps) {
     </View>
   );
   return (
-    <ModalLayer visible={isVisible} animationType="slide" portraitOnly>
+    <ModalLayer visible={isVisible} overPinCheck={props.overPinCheck} animationType="slide" portraitOnly>
       <View opacityPalette enforceChildProperties viewStyle={styles.container}>
         {area ? (
           <View enforceChildProperties viewStyle={area}>

@@ -10,6 +10,8 @@ interface ModalLayerProps {
   visible: boolean;
   animationType?: "none" | "slide";
   portraitOnly?: boolean;
+  /** For a page that may itself lie over the PIN check. */
+  overPinCheck?: boolean;
   /** Android's back button, Escape in a browser. Nothing happens without it. */
   onBack?: () => void;
 }
@@ -19,12 +21,14 @@ export function ModalLayer({
   visible,
   animationType = "none",
   portraitOnly,
+  overPinCheck = false,
   onBack,
   children,
 }: PropsWithChildren<ModalLayerProps>) {
   const [pinShown, setPinShown] = useState(GlobalStore.checkPin.checkPinShown);
   useChange(GlobalStore.checkPin, "checkPinShown", setPinShown);
-  const shown = visible && !pinShown;
+  const makesWay = pinShown && !overPinCheck;
+  const shown = visible && !makesWay;
 
   // A phone's window of the layer takes the button for itself; a browser asks whoever listened last.
   const handleBack = useEffectEvent(() => {
@@ -39,7 +43,7 @@ export function ModalLayer({
   }, [shown]);
 
   // Gone at once, so that it can't take the keyboard from the field of the page below, the PIN's among them.
-  if (pinShown || (!visible && animationType === "none")) return null;
+  if (makesWay || (!visible && animationType === "none")) return null;
   return (
     <Modal
       transparent
