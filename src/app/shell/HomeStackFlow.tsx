@@ -30,7 +30,7 @@ export function HomeStackFlow() {
       <Stack.Screen
         name="SecurityQuestion"
         component={SecurityQuestionPage}
-        options={() => ({ ...navigationHeader(), headerShown: true, title: "" })}
+        options={() => ({ ...navigationHeader(), headerShown: true })}
       />
       <Stack.Screen name="EducationCenter" component={EducationCenterStackFlow} />
       <Stack.Screen name="Employees" component={EmployeeAccountsStackFlow} />

@@ -52,7 +52,7 @@ export function LoginFlow() {
         component={ChangePasswordPage}
         options={titled(() => MessageConstants.ForgotPassword.resetPassword, { headerLeft: () => null })}
       />
-      <Stack.Screen name="SSOPage" component={SSODetailsPage} options={{ title: "" }} />
+      <Stack.Screen name="SSOPage" component={SSODetailsPage} />
       <Stack.Screen
         name="MFASelectDeliveryMethod"
         component={MFASelectDeliveryMethod}

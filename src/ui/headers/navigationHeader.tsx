@@ -22,6 +22,7 @@ const wholeBar = { flex: 1 };
 export function navigationHeader(): StackNavigationOptions {
   const isTablet = deviceInfo.isTablet();
   return {
+    title: "", // else a page without a title of its own shows its route's name
     headerStyle: { height: headerHeight(isTablet) },
     // Options don't follow a change of the mode, a component does.
     headerBackground: () => <View navigationHeader viewStyle={wholeBar} />,
