@@ -25,7 +25,7 @@ import { countries, regions } from "../seed/countries";
 import { debitAgreementOf, termsOf } from "../seed/documents";
 import { packages, servicesIn } from "../seed/packages";
 import { partners, partnerWith } from "../seed/partners";
-import { questionsOnOffer } from "../seed/questions";
+import { questionIn, questionsOnOffer } from "../seed/questions";
 import { stepsFor } from "../seed/steps";
 import { findAccount, masked } from "../world";
 
@@ -330,8 +330,8 @@ export const enrollmentServices: PublicRoutes = {
     },
     (_, { languageIdForMobile }) => ({
       HasError: false,
-      SecurityQuestionListByRegistrationType: questionsOnOffer.map((inLanguages) => ({
-        Value: inLanguages[languageIdForMobile === "2" ? 1 : 0],
+      SecurityQuestionListByRegistrationType: questionsOnOffer.map(([question]) => ({
+        Value: questionIn(languageIdForMobile, question),
       })),
     }),
   ),

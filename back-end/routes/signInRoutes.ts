@@ -18,7 +18,7 @@ import { codes } from "../seed/accounts";
 import { privacyNoticeOf, termsOf } from "../seed/documents";
 import { packageOf, packages, sectionsOf, servicesIn, servicesOf } from "../seed/packages";
 import { partnerWith } from "../seed/partners";
-import { questionsOnOffer } from "../seed/questions";
+import { questionIn, questionsOnOffer } from "../seed/questions";
 import { type Account, findAccount, masked, slashed, slashedShort } from "../world";
 import { businessLinks } from "./businessCreditRoutes";
 
@@ -326,10 +326,13 @@ export const signInRoutes: GatewayRoutes = {
   "{edition}:api/security-question/get-security-questions": given(
     { email: text, isSuccess: oneOf(true), languageIdForMobile: languageId },
     ({ account }, { languageIdForMobile }) => ({
-      selectedSecurityQuestion: account.securityQuestions.map(({ question }, index) => ({ id: index + 1, question })),
-      securityQuestions: questionsOnOffer.map((inLanguages, index) => ({
+      selectedSecurityQuestion: account.securityQuestions.map(({ question }, index) => ({
         id: index + 1,
-        question: inLanguages[languageIdForMobile === "2" ? 1 : 0],
+        question: questionIn(languageIdForMobile, question),
+      })),
+      securityQuestions: questionsOnOffer.map(([question], index) => ({
+        id: index + 1,
+        question: questionIn(languageIdForMobile, question),
       })),
     }),
   ),

@@ -9,3 +9,7 @@ export const questionsOnOffer: [english: string, french: string][] = [
   ["What is the middle name of your oldest sibling?", "Quel est le deuxième prénom de l'aîné de votre fratrie?"],
   ["What street did you grow up on?", "Dans quelle rue avez-vous grandi?"],
 ];
+
+/** A question in the language asked for. One that is not on offer stays as it is. */
+export const questionIn = (languageId: string, question: string) =>
+  questionsOnOffer.find((inLanguages) => inLanguages.includes(question))?.[languageId === "2" ? 1 : 0] ?? question;
