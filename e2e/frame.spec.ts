@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { expectFrame, openDashboard } from "./steps";
+import { askForLogout, createPin, expectFrame, openDashboard, signIn } from "./steps";
 
 const tabs = (page: Page) => page.locator("button[aria-selected]");
 const selectedTab = (page: Page) => page.locator("button[aria-selected=true]");
@@ -49,4 +49,21 @@ test("the frame speaks the account's language, also after it was changed elsewhe
   await page.keyboard.type("1234");
   await expectFrame(page);
   await expectWords("Dashboard", "Vault", "Logout");
+});
+
+test("after a logout, an address with two accounts lets the user choose who signs in by the sensor", async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page);
+  await createPin(page);
+  await page.getByText("Enable", { exact: true }).click();
+  await expectFrame(page);
+  await page.getByTestId("dialog").getByRole("button", { name: "Ok" }).click(); // what the scan needs the location for
+  app.backEnd.answer("ValidateIfEmailExist", { body: { SSO: { PartnerId: ["100", "536"] } } });
+  await askForLogout(page);
+  await expect(page.getByText(/you must first disable Biometrics by choosing Yes/)).toBeVisible();
+  await page.getByRole("dialog").getByRole("button", { name: "No" }).click();
+  await expect(page.getByTestId("login_button")).toBeVisible();
 });

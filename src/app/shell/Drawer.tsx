@@ -27,9 +27,16 @@ import { useDrawerLogic } from "./useDrawerLogic";
 
 const { large, larger } = AppConstants.maxFontSizeMultiplier;
 
-/** Takes of the navigator's properties what never changes: the others do at each step within the frame. */
-export const Drawer = memo(({ navigation }: Pick<DrawerContentComponentProps, "navigation">) => {
-  const { drawerState, loaderVisible, showSameEmailAlert, biometryType, ...handlers } = useDrawerLogic({ navigation });
+type DrawerProps = Pick<DrawerContentComponentProps, "navigation">;
+
+/**
+ * Of the navigator's properties, `navigation` alone stays the same at each step within the frame. The panel is a
+ * component of its own, since React 19.2 never renews the effect events (`useChange` has one) of a `memo` itself.
+ */
+export const Drawer = memo(({ navigation }: DrawerProps) => <DrawerPanel navigation={navigation} />);
+
+function DrawerPanel(props: DrawerProps) {
+  const { drawerState, loaderVisible, showSameEmailAlert, biometryType, ...handlers } = useDrawerLogic(props);
   const isDark = useContext(ThemeContext).mode === "dark";
   // Large texts need the arrows' room.
   const hasArrows = isDark && windowSize.current().fontScale < 1.5;
@@ -100,7 +107,7 @@ export const Drawer = memo(({ navigation }: Pick<DrawerContentComponentProps, "n
       />
     </Container>
   );
-});
+}
 
 interface PartnerLogoProps {
   imageData?: RetailerBrandingData;

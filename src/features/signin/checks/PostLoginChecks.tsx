@@ -1,4 +1,4 @@
-import { observer } from "mobx-react-lite";
+import { Observer } from "mobx-react-lite";
 import { AppConstants } from "@/app/config/AppConstants";
 import { GlobalStore } from "@/app/storage/GlobalStore";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -9,11 +9,14 @@ import { type PostLoginChecksProps, usePostLoginChecks } from "./usePostLoginChe
 const { large } = AppConstants.maxFontSizeMultiplier;
 
 /** Lies over a signed-in screen and shows one dialog at a time. The business edition's own popup goes before them all. */
-export const PostLoginChecks = observer((props: PostLoginChecksProps) => {
+export function PostLoginChecks(props: PostLoginChecksProps) {
+  // Not in an `observer`: React 19.2 never renews the effect events of such a component.
   const checks = usePostLoginChecks(props);
-  const { baseContainer, Common, htgScan, ssn } = MessageConstants;
+  return <Observer>{() => (GlobalStore.showBusinessPopup ? null : dialogOf(checks, props))}</Observer>;
+}
 
-  if (GlobalStore.showBusinessPopup) return null;
+function dialogOf(checks: ReturnType<typeof usePostLoginChecks>, props: PostLoginChecksProps) {
+  const { baseContainer, Common, htgScan, ssn } = MessageConstants;
   if (checks.updatedTerms) {
     return (
       <AlertDialog
@@ -51,4 +54,4 @@ export const PostLoginChecks = observer((props: PostLoginChecksProps) => {
       maxFontSizeMultiplier={large}
     />
   );
-});
+}
