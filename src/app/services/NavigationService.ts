@@ -4,6 +4,7 @@ import { RouteNames } from "./tables/RouteNames";
 
 /** Pages that only end by themselves. */
 const locks: readonly string[] = [RouteNames.CheckPin, "ForceUpgrade"];
+export const isLock = ({ name }: { name: string }) => locks.includes(name);
 
 interface Route {
   name: string;
@@ -41,6 +42,11 @@ class Service {
     this.navigation?.dispatch(CommonActions.goBack());
   }
 
+  /** Takes the current page away, also one that Back can't leave. */
+  closePage() {
+    this.navigation?.dispatch({ ...CommonActions.goBack(), source: this.navigation.getCurrentRoute()?.key });
+  }
+
   /** A parameter of the current route; an empty record when the route has none at all. */
   getParam(key: string): unknown {
     const params = this.navigation?.getCurrentRoute()?.params as Record<string, unknown> | undefined;
@@ -49,7 +55,7 @@ class Service {
 
   /** Whether the PIN check or the forced upgrade lies over the app. A notification or link must not lead past them. */
   isLocked() {
-    return locks.includes(this.rootRoutes().at(-1)?.name ?? "");
+    return this.rootRoutes().slice(-1).some(isLock);
   }
 
   /** For notifications and links: opens the Alerts tab if the signed-in frame stands and may be seen. */

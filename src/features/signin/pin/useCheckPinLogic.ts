@@ -105,8 +105,9 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
       !(await AuthenticationStore.isBiometricActionTaken.get()) &&
       !(await AuthenticationStore.isUserEnrolledInBiometrics()) &&
       !(await AccountStore.isPellmontUserLoggedIn());
-    if (isOfferDue) navigation.replace("BiometricAuthentication", { isFromCreatePin: false });
-    else LoginUtils.pushToNextScreen(false);
+    if (isOfferDue) return navigation.replace("BiometricAuthentication", { isFromCreatePin: false });
+    navigation.popToTop(); // Nobody else can take this page away.
+    LoginUtils.pushToNextScreen(false);
   };
 
   const unlock = async (promptGone?: Promise<unknown>) => {

@@ -64,7 +64,7 @@ test("changing the PIN tells of success only once it is stored", async () => {
   await type(screen, "confirmation", "1234");
   expect(device.alert.open.map(({ message }) => message)).toEqual(["PIN successfully changed"]);
   expect(await AuthenticationStore.getAuthenticationPin()).toBe("1234");
-  expect(screen.navigation.dispatch).toHaveBeenCalledTimes(2);
+  expect(screen.navigation.pop).toHaveBeenCalledWith(2);
   expect(await AuthenticationStore.getUserLoggedIn()).toBe(false);
 });
 

@@ -1,9 +1,10 @@
+import type { ParamListBase } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
 import { useRef, useState } from "react";
 import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
 import { buttonTaps } from "@/app/screen/buttonTaps";
 import { inBackground } from "@/app/screen/inBackground";
-import { NavigationService } from "@/app/services/NavigationService";
 import { presentAlert, showAlertWithoutTitle } from "@/app/utils/dialogs";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
@@ -18,6 +19,7 @@ const nothing = { pin: "", confirmation: "" };
 type Row = keyof typeof nothing;
 
 export interface CreatePinProps {
+  navigation: StackNavigationProp<ParamListBase>;
   route: {
     params?: {
       /** Replaces the PIN of a user who is signed in. */
@@ -28,7 +30,7 @@ export interface CreatePinProps {
   };
 }
 
-export function useCreatePinLogic({ route }: CreatePinProps) {
+export function useCreatePinLogic({ navigation, route }: CreatePinProps) {
   const { isChangePin = false, isSSOUser = false } = route.params ?? {};
   const completeSignIn = useSignInCompletion(isSSOUser);
   const whileOpen = useWhileOpen();
@@ -55,8 +57,7 @@ export function useCreatePinLogic({ route }: CreatePinProps) {
     }
     logTap(AnalyticsEvents.appSettings.changePin);
     presentAlert(MessageConstants.Pin.changePin, MessageConstants.Pin.pinChanged);
-    NavigationService.goBack(); // to the check of the old PIN
-    NavigationService.goBack();
+    navigation.pop(2); // past the check of the old PIN
   };
 
   const handleBothEntered = async ({ pin, confirmation }: typeof nothing) => {
