@@ -6,7 +6,6 @@ import { AppConstants } from "@/app/config/AppConstants";
 import { RouteNames } from "@/app/services/tables/RouteNames";
 import { getIconSize } from "@/app/utils/icons";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
-import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { windowSize } from "@/platform/windowSize";
 import type { RetailerBrandingData } from "@/stores/accountRecords";
@@ -56,12 +55,7 @@ function DrawerPanel(props: DrawerProps) {
       <PlatformView style={styles.leadingColumn}>
         {showLeftIcon && drawerState.isVpnConnected && <CircleWithCheckMark />}
       </PlatformView>
-      <Text
-        screenBackground
-        style={styles.entry}
-        maxFontSizeMultiplier={larger}
-        accessibilityLanguage={I18nService.getSelectedRegion()}
-      >
+      <Text screenBackground style={styles.entry} maxFontSizeMultiplier={larger}>
         {key}
       </Text>
       {hasArrows && (

@@ -11,7 +11,7 @@ import { AccountUtils } from "@/app/utils/AccountUtils";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import "@/test/gateway";
-import { DrawerMenuFlow } from "./DrawerMenuFlow";
+import { AppContainer } from "./AppContainer";
 
 const container = createRef<NavigationContainerRef<ParamListBase>>();
 const { english, french } = AppConstants.language;
@@ -23,10 +23,10 @@ beforeEach(async () => {
   AccountUtils.setRegionBasedOnLanguage(english.displayName);
   render(
     <NavigationContainer ref={container} navigationInChildEnabled>
-      <DrawerMenuFlow />
+      <AppContainer />
     </NavigationContainer>,
   );
-  await settle();
+  await open("DrawerMenu");
 });
 
 async function open(name: string, params?: object) {
@@ -74,4 +74,6 @@ test("the drawer's pages belong to no tab, and every way back leads from them to
     await settle();
     expect([route(), selected()]).toEqual(["HomeLanding", ["Home"]]);
   }
+  act(() => container.current?.goBack());
+  expect(route()).toBe("HomeLanding"); // not the sign-in
 });
