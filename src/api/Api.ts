@@ -55,13 +55,13 @@ export class Api implements GatewayClient {
   }
 
   async internalPost<Answer>(request: GatewayRequest): Promise<Answer> {
-    const { signOuts } = AuthenticationStore;
+    const isSignedOut = AuthenticationStore.watchSignOut();
     const headers = await this.buildHeaders(true);
     const response = await http.request(this.address(""), { method: "POST", headers, body: JSON.stringify(request) });
     if (response.status === 204) return {} as Answer;
     const answer = await response.json();
     // The caller might store it where the next user finds it.
-    if (AuthenticationStore.signOuts !== signOuts) throw new Error("The user has signed out meanwhile");
+    if (isSignedOut()) throw new Error("The user has signed out meanwhile");
     if (isOk(response)) return answer as Answer;
     throw recorded(failureText(request.endpoint, response), CrashContexts.api.internalPost);
   }

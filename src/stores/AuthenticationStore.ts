@@ -40,8 +40,8 @@ class Store {
   /** The second brand's token. */
   readonly bwdAuthToken = new PersistedValue("bwdAuthToken", "");
 
-  /** Logouts since the app has started. An answer that arrives after another one belongs to the user before. */
-  signOuts = 0;
+  /** Logouts since the app has started. */
+  private signOuts = 0;
   showDeviceLimitExceed = false;
   /** Why the token service last refused: "UserLockedOut" for a locked account. */
   errorDescription = "";
@@ -50,6 +50,12 @@ class Store {
   isRemember = false;
   incorrectApp = false;
   isBiometricFlowForLogin = false;
+
+  /** For what takes its time: answers whether the user has signed out since. Somebody else may be signed in then. */
+  watchSignOut() {
+    const before = this.signOuts;
+    return () => this.signOuts !== before;
+  }
 
   async exists() {
     return (await this.accessToken.get()) !== "";

@@ -36,6 +36,11 @@ const openPages = () => {
   return namesOf(NavigationService.navigation?.getRootState()).join(" ");
 };
 
+async function go(step: () => void) {
+  act(step);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+}
+
 beforeEach(async () => {
   render(
     <NavigationContainer
@@ -51,9 +56,9 @@ beforeEach(async () => {
       </Root.Navigator>
     </NavigationContainer>,
   );
-  act(() => pageOf("Home").navigate("Password"));
-  act(() => pageOf("Home").navigate("Question"));
-  act(() => pageOf("Home").navigate("CheckPin"));
+  await go(() => pageOf("Home").navigate("Password"));
+  await go(() => pageOf("Home").navigate("Question"));
+  await go(() => pageOf("Home").navigate("CheckPin"));
   expect(openPages()).toBe("OnboardingPage Home Password Question CheckPin");
 });
 
@@ -61,34 +66,34 @@ const back: NavigationAction = { type: "GO_BACK" };
 
 test.each([
   [
-    "opens a page of the frame",
+    "a page beneath opens another of the frame",
     () => pageOf("Password").navigate("Home"),
     "OnboardingPage Home Password Home CheckPin",
   ],
-  ["goes back", () => pageOf("Question").goBack(), "OnboardingPage Home Password CheckPin"],
+  ["a page beneath closes itself", () => pageOf("Question").goBack(), "OnboardingPage Home Password CheckPin"],
   [
-    "opens one over the frame",
+    "a page beneath opens one over the frame",
     () => pageOf("Home").navigate("Offer"),
     "OnboardingPage Home Password Question Offer CheckPin",
   ],
   [
-    "is the phone's Back button",
+    "Back is pressed",
     () => NavigationService.navigation?.dispatch(back),
     "OnboardingPage Home Password Question CheckPin",
   ],
   [
-    "asks for the upgrade",
+    "an upgrade is required",
     () => pageOf("Home").navigate("ForceUpgrade"),
     "OnboardingPage Home Password Question CheckPin ForceUpgrade",
   ],
-  ["is the PIN check, which ends", () => pageOf("CheckPin").popToTop(), "OnboardingPage Home Password"],
+  ["it ends", () => pageOf("CheckPin").popToTop(), "OnboardingPage Home Password"],
   [
-    "is the PIN check, which makes way",
+    "it makes way for another page",
     () => pageOf("CheckPin").replace("Offer"),
     "OnboardingPage Home Password Question Offer",
   ],
-  ["is a logout", () => NavigationService.resetRoute("OnboardingPage"), "OnboardingPage Home"],
-])("the PIN check stays over the app until it ends by itself: what comes %s", (_case, step, expected) => {
-  act(() => step());
+  ["the user is signed out", () => NavigationService.resetRoute("OnboardingPage"), "OnboardingPage Home"],
+])("the PIN check stays over the app until it goes by itself: %s", async (_case, step, expected) => {
+  await go(step);
   expect(openPages()).toBe(expected);
 });

@@ -59,6 +59,20 @@ test("a forced logout ends on onboarding without a network, and spares the serve
   expect(gateway.requests("MobileLogout")).toHaveLength(1);
 });
 
+test("a forced logout that a faster one has overtaken leaves the next user alone", async () => {
+  let answerLate = (_answer: object) => {};
+  gateway.answers({ ...agreed, MobileLogout: () => new Promise((resolve) => (answerLate = resolve)) });
+  const screen = await openApp();
+  await screen.act(({ logoutAndroid, logoutWithSilentApiCall }) => {
+    void (os === "ios" ? logoutWithSilentApiCall(false) : logoutAndroid(true, false));
+  });
+  await screen.act((logic) => logic.resetOnLogoutAndNavigateToOnboarding());
+  await openApp();
+  await screen.act(() => answerLate({ hasError: false }));
+  expect(await isSignedIn()).toBe(true);
+  expect(gateway.requests("MobileLogout")).toHaveLength(1);
+});
+
 describe("the user's own logout", () => {
   onIos("goes through once the VPN is down and the server agrees", async () => {
     gateway.answers(agreed);

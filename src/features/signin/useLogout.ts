@@ -120,17 +120,23 @@ async function handleVPNConnectedLogoutForAndroid() {
 
 /** Takes the phone off the VPN account first. */
 async function logoutForAndroid(isFromPin: boolean, isFromUserToken: boolean) {
+  const isSignedOut = AuthenticationStore.watchSignOut();
   const isRemoved = await VpnApi.removeVpnDevice().then(
     ({ hasError }) => !hasError,
     () => false,
   );
   if (!isRemoved && !isFromPin) return keepSignedIn();
-  await endSession(isFromPin, isFromUserToken);
+  await endSession(isFromPin, isFromUserToken, isSignedOut);
   if (isRemoved) inBackground(VPNModule.unbindService());
 }
 
-async function endSession(isFromPin: boolean, isFromUserToken: boolean) {
-  const isRefused = !isFromUserToken && (await AccountApi.logOutUser().catch(() => true));
+async function endSession(
+  isFromPin: boolean,
+  isFromUserToken: boolean,
+  isSignedOut = AuthenticationStore.watchSignOut(),
+) {
+  const isRefused = !isFromUserToken && !isSignedOut() && (await AccountApi.logOutUser().catch(() => true));
+  if (isSignedOut()) return;
   if (isFromPin) return resetOnLogoutAndNavigateToOnboarding();
   if (isRefused) return keepSignedIn();
   await resetOnLogout();
@@ -143,14 +149,15 @@ export function useLogout() {
 
   /** Ends on onboarding whatever fails. */
   const logoutWithSilentApiCall = async (isFromUserToken: boolean) => {
+    const isSignedOut = AuthenticationStore.watchSignOut();
     try {
       if (os === "android" && (await AccountStore.isAuth0SSOUser.get())) await larkhavenLogoutFlow();
       if (await VpnStore.isVPNPresent()) await silentOperationForVpnLogout();
       if (!isFromUserToken) await AccountApi.logOutUser();
     } catch {
-      if (!isFromUserToken) await AccountApi.logOutUser().catch(() => {});
+      if (!isFromUserToken && !isSignedOut()) await AccountApi.logOutUser().catch(() => {});
     }
-    await resetOnLogoutAndNavigateToOnboarding();
+    if (!isSignedOut()) await resetOnLogoutAndNavigateToOnboarding();
   };
 
   return {

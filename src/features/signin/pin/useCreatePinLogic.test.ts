@@ -122,6 +122,17 @@ describe("the end of a sign-in", () => {
     expect(screen.navigation.navigate).not.toHaveBeenCalled();
   });
 
+  test("opens nothing for a user who was signed out meanwhile", async () => {
+    let answerLate = (_answer: object) => {};
+    gateway.answers({ GetSectionsToDisplay: () => new Promise((resolve) => (answerLate = resolve)) });
+    const screen = await openPage();
+    await type(screen, "pin", "1234");
+    await type(screen, "confirmation", "1234");
+    await AuthenticationStore.clear();
+    await screen.act(() => answerLate({}));
+    expect(screen.navigation.navigate).not.toHaveBeenCalled();
+  });
+
   if (os === "android") {
     test("sends the phone's data again once the user has answered the permission question", async () => {
       let answer = (_permission: "granted") => {};

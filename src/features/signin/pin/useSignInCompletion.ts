@@ -59,6 +59,7 @@ export function useSignInCompletion(isSSOUser: boolean) {
   };
 
   return async () => {
+    const isSignedOut = AuthenticationStore.watchSignOut();
     keyboard.dismiss();
     inBackground(addVpnEmitter());
     inBackground(AuthenticationStore.setUserLoggedIn(true));
@@ -70,7 +71,7 @@ export function useSignInCompletion(isSSOUser: boolean) {
       attempt(labels.saveDeviceAndroid, askForPhoneState, silent),
       attempt(labels.createPinNextScreen, setUp, silent),
     ]);
-    await openNextScreen();
+    if (!isSignedOut()) await openNextScreen();
   };
 }
 
