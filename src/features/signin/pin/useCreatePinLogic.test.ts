@@ -56,7 +56,7 @@ test("changing the PIN tells of success only once it is stored", async () => {
   await jest.advanceTimersByTimeAsync(100);
   expect(device.alert.open.map(({ message }) => message)).toEqual(["Something went wrong. Please try again!"]);
   expect(await AuthenticationStore.getAuthenticationPin()).toBe("1111");
-  expect(screen.navigation.dispatch).not.toHaveBeenCalled();
+  expect(screen.navigation.pop).not.toHaveBeenCalled();
 
   device.alert.press("Ok");
   write.mockRestore();
@@ -124,7 +124,10 @@ describe("the end of a sign-in", () => {
 
   test("opens nothing for a user who was signed out meanwhile", async () => {
     let answerLate = (_answer: object) => {};
-    gateway.answers({ GetSectionsToDisplay: () => new Promise((resolve) => (answerLate = resolve)) });
+    const sections = new Promise<object>((resolve) => {
+      answerLate = resolve;
+    });
+    gateway.answers({ GetSectionsToDisplay: () => sections });
     const screen = await openPage();
     await type(screen, "pin", "1234");
     await type(screen, "confirmation", "1234");
