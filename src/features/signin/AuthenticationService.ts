@@ -50,11 +50,13 @@ const isTrue = (claim: string): boolean => JSON.parse(claim.toLowerCase());
 /** Every road into the signed-in state: from credentials to tokens, and on to the screen that comes next. */
 class Service {
   /**
-   * The credentials of a sign-in that must choose a new password. The screens on its road take them from here: route
-   * parameters would carry them into the navigation state.
+   * The credentials of a sign-in that must choose a new password. The screens on its road take them from here, like the
+   * token below: route parameters would carry them into the navigation state.
    */
   email = "";
   password = "";
+  /** Goes back with the verification code that was sent last. */
+  mfaAuthToken = "";
 
   private navigation: Navigation | undefined;
   private isLoginFlow = true;
@@ -272,15 +274,15 @@ class Service {
         return;
       }
       const { preference, address } = readDeliveryOption(option);
-      const sent = await MfaApi.generateSendMFA(preference);
+      const { isSuccess: isSent, mfaAuthToken } = await MfaApi.generateSendMFA(preference);
+      this.mfaAuthToken = mfaAuthToken;
       this.navigation?.navigate("VerifyMFACode", {
         preference,
         deliveryMethodValue: address,
-        MFAAuthToken: sent.mfaAuthToken,
         fromCommunicationOptions: false,
         isForcePasswordUpdate,
       });
-      if (!sent.isSuccess) showAlertWithoutTitle(MessageConstants.Common.error); // the code screen can send again
+      if (!isSent) showAlertWithoutTitle(MessageConstants.Common.error); // the code screen can send again
     });
   }
 
@@ -325,6 +327,7 @@ class Service {
     this.isForcePasswordUpdateFlow = false;
     this.email = "";
     this.password = "";
+    this.mfaAuthToken = "";
     AuthenticationStore.errorDescription = "";
     AuthenticationStore.showDeviceLimitExceed = false;
     await AccountStore.isBWDUser.set(false);

@@ -27,10 +27,10 @@ export function useMFASelectDeliveryMethodLogic({ navigation, route }: MFASelect
     if (event) logTap(event);
     showError("");
     const step = async () => {
+      await sendCode(preference);
       navigation.navigate("VerifyMFACode", {
         preference,
         deliveryMethodValue: address,
-        MFAAuthToken: await sendCode(preference),
         fromCommunicationOptions: true,
         isForcePasswordUpdate,
       });

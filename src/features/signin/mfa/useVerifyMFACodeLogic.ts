@@ -17,6 +17,7 @@ import { VAZIdariz } from "@/platform/VAZIdariz";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { AuthenticationService } from "../AuthenticationService";
 import { byTextMessage } from "./deliveryMethods";
 import { sendCode } from "./sendCode";
 
@@ -30,7 +31,6 @@ export interface VerifyMFACodeProps {
       preference: number;
       /** The masked address that the code went to. */
       deliveryMethodValue: string;
-      MFAAuthToken: string;
       /** The user has chosen the way and can choose again. */
       fromCommunicationOptions: boolean;
       isForcePasswordUpdate: boolean;
@@ -42,8 +42,7 @@ export function useVerifyMFACodeLogic(
   { navigation, route }: VerifyMFACodeProps,
   field: RefObject<TextFieldHandle | null>,
 ) {
-  const { preference, MFAAuthToken, fromCommunicationOptions, isForcePasswordUpdate } = route.params;
-  const authToken = useRef(MFAAuthToken);
+  const { preference, fromCommunicationOptions, isForcePasswordUpdate } = route.params;
   const refusals = useRef(0);
   const { state, update, run } = useScreenState({
     trustedDevice: false,
@@ -73,7 +72,8 @@ export function useVerifyMFACodeLogic(
   /** A request without an answer doesn't count as a try. */
   const validateCode = async (SecureCode: string) => {
     const { attemptExceeded, mfaError } = MessageConstants.Login;
-    const answer = await MfaApi.validateMFA({ MFAAuthToken: authToken.current, SecureCode }).catch(() => undefined);
+    const { mfaAuthToken: MFAAuthToken } = AuthenticationService;
+    const answer = await MfaApi.validateMFA({ MFAAuthToken, SecureCode }).catch(() => undefined);
     if (answer?.isSuccess) return;
     if (answer) refusals.current += 1;
     if (refusals.current === mostRefusals) {
@@ -99,10 +99,8 @@ export function useVerifyMFACodeLogic(
   const onResend = async () => {
     logTap(AnalyticsEvents.login.mfaResendCode);
     if (fromCommunicationOptions) return navigation.goBack();
-    const send = async () => {
-      authToken.current = await sendCode(preference);
-    };
-    if (await run(CrashContexts.login.commOptions, send)) showAlertWithoutTitle(MessageConstants.Login.codeSent);
+    if (await run(CrashContexts.login.commOptions, () => sendCode(preference)))
+      showAlertWithoutTitle(MessageConstants.Login.codeSent);
   };
 
   return {

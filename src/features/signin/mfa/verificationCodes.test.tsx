@@ -44,8 +44,9 @@ describe("the choice of a way to get the code", () => {
     await act((logic) => logic.generateSendMFAAndNavigate());
     expect(gateway.requests("GenerateAndSendMFA")).toEqual([{ MFAPreference: preference }]);
     expect(navigation.navigate.mock.calls).toEqual([
-      ["VerifyMFACode", expect.objectContaining({ preference, deliveryMethodValue: address, MFAAuthToken: "token" })],
+      ["VerifyMFACode", expect.objectContaining({ preference, deliveryMethodValue: address })],
     ]);
+    expect(JSON.stringify(navigation.navigate.mock.calls)).not.toContain("token");
   });
 
   test("tells of a code that couldn't be sent, and tries the same way again", async () => {
@@ -64,7 +65,6 @@ describe("the verification code", () => {
   const sent = {
     preference: 1,
     deliveryMethodValue: "******0151",
-    MFAAuthToken: "first",
     fromCommunicationOptions: false,
     isForcePasswordUpdate: false,
   };
