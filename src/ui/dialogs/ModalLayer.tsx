@@ -38,9 +38,9 @@ export function ModalLayer({
   useEffect(() => (shown ? onBackButton(() => handleBack()) : undefined), [shown]);
   useEffect(() => {
     if (!shown) return;
-    const uncoverApp = coverApp();
+    const uncoverApp = coverApp(animationType === "slide" ? 500 : 100);
     return () => inBackground(uncoverApp);
-  }, [shown]);
+  }, [shown, animationType]);
 
   // Gone at once, so that it can't take the keyboard from the field of the page below, the PIN's among them.
   if (makesWay || (!visible && animationType === "none")) return null;

@@ -9,11 +9,11 @@ export function whenUncovered(step: () => void) {
   else waiting.push(step);
 }
 
-/** For what lies over the whole app. Answers how to tell that it goes. */
-export function coverApp() {
+/** For what lies over the whole app. Answers how to tell that it goes, which takes `closingTime` milliseconds. */
+export function coverApp(closingTime: number) {
   layers += 1;
   return async () => {
-    await clock.pause(100); // closing, it gives the focus back to where it was
+    await clock.pause(closingTime); // until then it holds the focus, or gives it back to where it was
     layers -= 1;
     if (layers > 0) return;
     const steps = waiting;
