@@ -3,6 +3,7 @@ import { http } from "@/platform/http";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import { VpnStore } from "@/stores/VpnStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { AuthenticationService } from "./AuthenticationService";
 
@@ -188,12 +189,13 @@ describe("a sign-in that was given up at the code", () => {
     await signIn("nora");
     AccountStore.hideBilling = true; // as for some partners
     await AccountStore.isAuth0SSOUser.set(true);
+    await VpnStore.vpnPassword.set("hers"); // of a logout that the app's end has cut short
     for (const route of ["getAccountInformation", "getPartnerDetails"]) localBackEnd.answer(route, { status: 500 });
     await signIn("ivy");
     expect(opened()?.[0]).toMatch(/MFA/);
     const { _unifiedAccountInfo: account } = await AccountStore.accountInfo.get();
     expect([account.email, AccountStore.memberId, AccountStore.hideBilling]).toEqual(["", "", false]);
-    expect(await AccountStore.isAuth0SSOUser.get()).toBe(false);
+    expect([await AccountStore.isAuth0SSOUser.get(), await VpnStore.vpnPassword.get()]).toEqual([false, ""]);
   });
 });
 

@@ -27,6 +27,7 @@ import { permissions } from "@/platform/permissions";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import { accountStores } from "./accountStores";
 import { readDeliveryOption } from "./mfa/deliveryMethods";
 
 type Navigation = Pick<NavigationProp<ParamListBase>, "navigate">;
@@ -336,13 +337,13 @@ class Service {
 }
 
 /**
- * A sign-in that was given up half-way leaves its account's data behind, and some of a partner's switches only ever go
- * on. The new user's data may fail to arrive, so the old must be gone before.
+ * A sign-in that was given up half-way leaves its account's data behind, and so does a logout when the app ends in the
+ * middle of it. The new user's data may fail to arrive, so the old must be gone before.
  */
 async function forgetEarlierAccount(isHostedSignOn: boolean) {
   const { isTranslateAvailable } = AccountStore; // the password step has just asked for it
   AccountStore.memberId = "";
-  await clearAll(AccountStore, AccountStore.accountInfo);
+  await clearAll(...accountStores, AccountStore.accountInfo);
   await AccountStore.isAuth0SSOUser.set(isHostedSignOn);
   AccountStore.isTranslateAvailable = isTranslateAvailable;
 }

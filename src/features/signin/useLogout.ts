@@ -13,15 +13,9 @@ import { os } from "@/platform/os";
 import { VAZIdariz } from "@/platform/VAZIdariz";
 import { VPNModule } from "@/platform/VPNModule";
 import { AccountStore } from "@/stores/AccountStore";
-import { AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
-import { BreachStore } from "@/stores/BreachStore";
-import { CreditStore } from "@/stores/CreditStore";
-import { DashboardStore } from "@/stores/DashboardStore";
-import { HtgScanStore } from "@/stores/HtgScanStore";
-import { TransactionStore } from "@/stores/TransactionStore";
-import { VaultStore } from "@/stores/VaultStore";
 import { VpnStore } from "@/stores/VpnStore";
+import { accountStores } from "./accountStores";
 import { useHostedSignOn } from "./useHostedSignOn";
 import { operationForVpnLogout, silentOperationForVpnLogout } from "./vpnSignOut";
 
@@ -30,18 +24,8 @@ const longestWaitForUsage = 10_000;
 
 /** Clears what belongs to the account, and answers whether all of it could be cleared. */
 async function resetOnLogout() {
-  const isCleared = await clearAll(
-    AuthenticationStore, // reads what the next one clears
-    AccountStore,
-    CreditStore,
-    { clear: () => VpnStore.clear(os === "ios") },
-    AlertStore,
-    BreachStore,
-    VaultStore,
-    HtgScanStore,
-    TransactionStore,
-    DashboardStore,
-  ).then(
+  // The first one reads what the others clear.
+  const isCleared = await clearAll(AuthenticationStore, ...accountStores).then(
     () => true,
     () => false,
   );
