@@ -1,6 +1,7 @@
 import { type Dispatch, type SetStateAction, useState } from "react";
 import { attempt } from "./attempt";
 import { alertUser } from "./notify";
+import { useLanguage } from "./useLanguage";
 
 const beforeLoading = {
   /** False while the spinner stands in the place of the content. */
@@ -14,8 +15,9 @@ const beforeLoading = {
 
 export type ScreenState<Fields> = typeof beforeLoading & Fields;
 
-/** The fields of a screen together with its spinner, error view and loader. */
+/** The fields of a screen together with its spinner, error view and loader. It also redraws in another language. */
 export function useScreenState<Fields extends object>(fields: Fields) {
+  useLanguage();
   const [state, setState] = useState<ScreenState<Fields>>({ ...beforeLoading, ...fields });
   const [actions] = useState(() => screenActions(setState));
   return { state, ...actions };
