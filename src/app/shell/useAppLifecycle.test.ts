@@ -144,6 +144,15 @@ describe("the oldest version that may run", () => {
     expect(gateway.requests("GetMobileAppVersion")).toHaveLength(1);
   });
 
+  test("keeps nobody waiting whose network doesn't answer", async () => {
+    await signIn();
+    gateway.answers({ GetMobileAppVersion: () => new Promise(() => {}) });
+    const app = await startApp();
+    expect(opened(app)).toEqual([]);
+    await app.act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(opened(app)).toEqual(["CheckPin"]);
+  });
+
   test("is asked for again after a broken connection, but not after an answer that lacks this platform", async () => {
     gateway.answers({ GetMobileAppVersion: () => Promise.reject(new TypeError("Network request failed")) });
     const app = await startApp();

@@ -15,6 +15,7 @@ import { useLogout } from "@/features/signin/useLogout";
 import { I18nService } from "@/i18n/I18nService";
 import { appearance } from "@/platform/appearance";
 import { appState } from "@/platform/appState";
+import { clock } from "@/platform/clock";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { launchScreen } from "@/platform/launchScreen";
 import { os } from "@/platform/os";
@@ -24,6 +25,9 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { ThemeStore } from "@/stores/ThemeStore";
+
+/** Milliseconds. A later answer that keeps the app from running shows over whatever is open by then. */
+const longestWaitForVersion = 5000;
 
 /** Where a starting or returning user goes: the forced upgrade, the maintenance notice, the PIN check or onboarding. */
 export function useAppLifecycle() {
@@ -55,7 +59,7 @@ export function useAppLifecycle() {
     const wasOutage = isForceUpgradeShown();
     // Who comes back has the account in view: the PIN check covers it without waiting for the network.
     if (isReturn && !wasOutage) inBackground(checkVersion());
-    else if (!(await checkVersion())) return;
+    else if (!(await Promise.race([checkVersion(), clock.pause(longestWaitForVersion).then(() => true)]))) return;
     await validateAuthentication(cameFromSystemDialog);
     // The notice has no way out of its own. The PIN check lies over it and takes it along.
     if (wasOutage && isForceUpgradeShown()) NavigationService.closePage();
