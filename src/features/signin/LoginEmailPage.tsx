@@ -4,7 +4,6 @@ import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { AppConstants } from "@/app/config/AppConstants";
 import { useLanguage } from "@/app/screen/useLanguage";
 import { GlobalStore } from "@/app/storage/GlobalStore";
-import { contactViaPhone } from "@/app/utils/links";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Button } from "@/ui/base/Button";
@@ -16,7 +15,9 @@ import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { FieldTypes } from "@/ui/tables/FieldTypes";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { Switch } from "@/ui/views/Switch";
+import { ContactSupportLink } from "./ContactSupportLink";
 import { DeviceLimitDialog } from "./DeviceLimitDialog";
+import { ErrorText } from "./ErrorText";
 import { emailStyles } from "./emailStyles";
 import { SignInNotice } from "./SignInNotice";
 import { type LoginEmailProps, useLoginEmailLogic } from "./useLoginEmailLogic";
@@ -34,16 +35,7 @@ export function LoginEmailPage(props: LoginEmailProps) {
   return (
     <Container screenBackground>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
-        {!!state.errorMessage && (
-          <Text
-            redPalette
-            accessibilityLiveRegion="polite"
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            style={styles.errorText}
-          >
-            {state.errorMessage}
-          </Text>
-        )}
+        <ErrorText text={state.errorMessage} style={styles.errorText} />
         <CustomTextField
           ref={field}
           required
@@ -105,19 +97,7 @@ export function LoginEmailPage(props: LoginEmailProps) {
             onPress={logic.handleSubmit}
           />
         </PlatformView>
-        {!!state.errorMessage && (
-          <Text
-            link
-            accessibilityRole={AppAccessibilityRole.link}
-            accessibilityLabel={spoken.contactSupport}
-            accessibilityHint={spoken.contactSupportHint}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            style={styles.supportLink}
-            onPress={() => contactViaPhone(AppConstants.Contact.partnerPhone)}
-          >
-            {Login.contactSupport}
-          </Text>
-        )}
+        {!!state.errorMessage && <ContactSupportLink style={styles.supportLink} />}
         <SignInNotice styles={styles} onLink={logic.showUrl} />
       </ScrollView>
       <Loader loaderVisible={state.processing} />

@@ -3,7 +3,6 @@ import { View as PlatformView, ScrollView } from "react-native";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { AppConstants } from "@/app/config/AppConstants";
 import { useLanguage } from "@/app/screen/useLanguage";
-import { contactViaPhone } from "@/app/utils/links";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Button } from "@/ui/base/Button";
@@ -19,7 +18,9 @@ import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { Icons } from "@/ui/icons/Icons";
 import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { ContactSupportLink } from "./ContactSupportLink";
 import { DeviceLimitDialog } from "./DeviceLimitDialog";
+import { ErrorText } from "./ErrorText";
 import { emailStyles } from "./emailStyles";
 import { type LoginPasswordProps, useLoginPasswordLogic } from "./useLoginPasswordLogic";
 
@@ -54,16 +55,7 @@ export function LoginPassPage(props: LoginPasswordProps) {
   return (
     <Container screenBackground>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
-        {!!state.errorMessage && (
-          <Text
-            redPalette
-            accessibilityLiveRegion="polite"
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            style={styles.errorText}
-          >
-            {state.errorMessage}
-          </Text>
-        )}
+        <ErrorText text={state.errorMessage} style={styles.errorText} />
         <PasswordField
           ref={field}
           required
@@ -115,19 +107,7 @@ export function LoginPassPage(props: LoginPasswordProps) {
             onPress={logic.handleLoginViaBiometrics}
           />
         )}
-        {!!state.errorMessage && (
-          <Text
-            link
-            accessibilityRole={AppAccessibilityRole.link}
-            accessibilityLabel={spoken.contactSupport}
-            accessibilityHint={spoken.contactSupportHint}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            style={styles.supportLink}
-            onPress={() => contactViaPhone(AppConstants.Contact.partnerPhone)}
-          >
-            {Login.contactSupport}
-          </Text>
-        )}
+        {!!state.errorMessage && <ContactSupportLink style={styles.supportLink} />}
       </ScrollView>
       <Loader loaderVisible={state.processing} />
       <DeviceLimitDialog isVisible={state.showDeviceLimitExceed} onClose={logic.hideDeviceLimit} />

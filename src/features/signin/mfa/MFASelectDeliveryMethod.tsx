@@ -12,6 +12,7 @@ import { Loader } from "@/ui/dialogs/Loader";
 import { RadioButton } from "@/ui/form/RadioButton";
 import { Fonts } from "@/ui/theme/fonts";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { ErrorText } from "../ErrorText";
 import { loginCommonStyles } from "../loginCommonStyles";
 import { type MFASelectDeliveryMethodProps, useMFASelectDeliveryMethodLogic } from "./useMFASelectDeliveryMethodLogic";
 
@@ -26,11 +27,7 @@ export function MFASelectDeliveryMethod(props: MFASelectDeliveryMethodProps) {
   return (
     <Container screenBackground>
       <ScrollView contentContainerStyle={styles.view}>
-        {!!errorMessage && (
-          <Text redPalette accessibilityLiveRegion="polite" maxFontSizeMultiplier={large} style={styles.errorText}>
-            {errorMessage}
-          </Text>
-        )}
+        <ErrorText text={errorMessage} style={styles.errorText} />
         <Text maxFontSizeMultiplier={large} style={styles.text}>
           {`${mfaFirstHeading} ${mfaSecondHeading}`}
         </Text>

@@ -9,6 +9,7 @@ import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { BaseContainer } from "../BaseContainer";
+import { ErrorText } from "../ErrorText";
 import { checkPinStyles } from "./checkPinStyles";
 import { PartnerLogo } from "./PartnerLogo";
 import { PinRow } from "./PinRow";
@@ -42,17 +43,7 @@ export function CheckPinPage(props: CheckPinProps) {
             onBackspace={logic.handleBackspace}
           />
         )}
-        {isWrong && (
-          <Text
-            redPalette
-            bold
-            maxFontSizeMultiplier={large}
-            accessibilityLiveRegion="polite"
-            style={styles.errorTitle}
-          >
-            {incorrectPin}
-          </Text>
-        )}
+        <ErrorText bold text={isWrong && incorrectPin} style={styles.errorTitle} />
         {!isChangePin && !isPromptOpen && (
           <Button
             externalLink

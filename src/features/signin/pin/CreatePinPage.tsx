@@ -10,11 +10,12 @@ import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { BaseContainer } from "../BaseContainer";
+import { ErrorText } from "../ErrorText";
 import { createPinStyles } from "./createPinStyles";
 import { PinRow } from "./PinRow";
 import { type CreatePinProps, useCreatePinLogic } from "./useCreatePinLogic";
 
-const { medium, large, larger } = AppConstants.maxFontSizeMultiplier;
+const { medium, larger } = AppConstants.maxFontSizeMultiplier;
 
 /** The user chooses the PIN, as the last step of a sign-in or in place of the old one. */
 export function CreatePinPage(props: CreatePinProps) {
@@ -61,17 +62,7 @@ export function CreatePinPage(props: CreatePinProps) {
             />
           </>
         )}
-        {isWrong && (
-          <Text
-            redPalette
-            bold
-            maxFontSizeMultiplier={large}
-            accessibilityLiveRegion="polite"
-            style={styles.errorTitle}
-          >
-            {incorrectPin}
-          </Text>
-        )}
+        <ErrorText bold text={isWrong && incorrectPin} style={styles.errorTitle} />
         {pin !== "" && (
           <Button
             externalLink

@@ -1,0 +1,25 @@
+import type { StyleProp, TextStyle } from "react-native";
+import { AppConstants } from "@/app/config/AppConstants";
+import { Text } from "@/ui/base/Text";
+
+interface ErrorTextProps {
+  /** Nothing shows without one. */
+  text: string | false;
+  bold?: boolean;
+  style: StyleProp<TextStyle>;
+}
+
+/** Why a sign-in doesn't go on. Screen readers say it at once. */
+export function ErrorText({ text, ...look }: ErrorTextProps) {
+  if (!text) return null;
+  return (
+    <Text
+      redPalette
+      accessibilityLiveRegion="polite"
+      maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
+      {...look}
+    >
+      {text}
+    </Text>
+  );
+}
