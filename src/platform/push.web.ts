@@ -4,7 +4,6 @@ import { scripted } from "./scripted";
 
 const tokens = new Listeners<string>();
 const messages = new Listeners<PushMessage>();
-let inBackground: (message: unknown) => Promise<void> = async () => {};
 
 const service = scripted<Push>("push", {
   permission: async () => "granted",
@@ -12,15 +11,12 @@ const service = scripted<Push>("push", {
   getToken: async () => "browser-push-token",
   onTokenRefresh: (listener) => tokens.add(listener),
   onMessage: (listener) => messages.add(listener),
-  setBackgroundHandler(handler) {
-    inBackground = handler;
-  },
+  setBackgroundHandler() {},
   async unregister() {},
 });
 
 export const push = Object.assign(service, {
   /** Plays a message that arrives while the app is open. */
   receive: (message: PushMessage) => messages.send(message),
-  receiveInBackground: (message: PushMessage) => inBackground(message),
   refreshToken: (token: string) => tokens.send(token),
 });

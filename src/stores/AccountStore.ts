@@ -1,6 +1,7 @@
 import { makeObservable, observable } from "mobx";
 import { ConfigService } from "@/app/config/ConfigService";
 import { clearAll, PersistedValue } from "@/app/storage/PersistedValue";
+import { randomBelow } from "@/platform/randomBelow";
 import {
   type AndroidCampaignData,
   type CampaignData,
@@ -159,9 +160,7 @@ class Store {
 
   /** Names this installation in the registration service's routes. */
   async generateGUID() {
-    const letters = Array.from({ length: guidLength }, () =>
-      guidAlphabet.charAt(Math.floor(Math.random() * guidAlphabet.length)),
-    );
+    const letters = Array.from({ length: guidLength }, () => guidAlphabet.charAt(randomBelow(guidAlphabet.length)));
     await this.persistedAppGuid.set(letters.join("").toUpperCase());
   }
 

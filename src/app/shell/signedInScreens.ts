@@ -27,7 +27,7 @@ export const MyBusinessNavFlowForHome = drawerPage("AddBusiness", () => MessageC
 export const BillingStack = drawerPage("BillingInfo", () => MessageConstants.drawer.billingInformation);
 export const ContactInfoStack = drawerPage("ContactInfoLanding", () => MessageConstants.drawer.contactInformation);
 export const NotificationPrefStack = drawerPage(
-  "NotificationPreferencesLanding",
+  "NotificationPrefLanding",
   () => MessageConstants.drawer.notificationPreferences,
 );
 export const AppSettingStack = drawerPage("AppSettingsLanding", () => MessageConstants.drawer.appSettings);

@@ -34,5 +34,3 @@ export const Colors = {
   onahau: "#D3F2FF",
   dodgerBlue: "#13C4FF",
 } as const;
-
-export type Color = (typeof Colors)[keyof typeof Colors];

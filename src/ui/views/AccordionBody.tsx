@@ -10,7 +10,7 @@ import { HtmlTheme } from "./HtmlTheme";
 import { PaymentHistory } from "./PaymentHistory";
 
 /** A support step's text and the phone number that it may end in. */
-export function splitPhoneNumber(text: string): { words: string; phone?: string } {
+function splitPhoneNumber(text: string): { words: string; phone?: string } {
   const [ending = ""] = /[\d\s+.()-]+$/.exec(text) ?? [];
   const phone = ending.trim().replace(/\D+$/, "");
   return phone ? { words: text.slice(0, -ending.length), phone } : { words: text };
