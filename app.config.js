@@ -1,7 +1,6 @@
-const { existsSync, readFileSync } = require("node:fs");
+const { existsSync } = require("node:fs");
 const { readBuildSettings } = require("./build-settings");
 
-const localFile = `${__dirname}/build-settings.local.json`;
 /** Of the push service; a build without it gets no push messages. */
 const pushFile = `${__dirname}/google-services.json`;
 const brands = {
@@ -24,10 +23,7 @@ const fonts = [
 });
 
 module.exports = () => {
-  const settings = readBuildSettings(
-    process.env,
-    existsSync(localFile) ? JSON.parse(readFileSync(localFile, "utf8")) : {},
-  );
+  const settings = readBuildSettings(process.env);
   const brand = brands[settings.FLAVOR];
   const drawn = (name) => `./assets/${settings.FLAVOR}/${name}.png`;
   return {

@@ -1,3 +1,5 @@
+const { existsSync, readFileSync } = require("node:fs");
+
 /**
  * The one place for what a build may be given. Each setting has a value for development, which is all that a clone
  * needs: those with a secret's name are throwaway values that only the local back end knows.
@@ -116,8 +118,11 @@ const settings = {
   ANALYTICS_KEY: { development: "", means: "key of the analytics and crash service; empty sends nothing" },
 };
 
+const localFile = `${__dirname}/build-settings.local.json`;
+const readLocalFile = () => (existsSync(localFile) ? JSON.parse(readFileSync(localFile, "utf8")) : {});
+
 /** The settings of this build. Fails with the name of each one that is missing, misspelt or not a known value. */
-function readBuildSettings(environment, local = {}) {
+function readBuildSettings(environment, local = readLocalFile()) {
   const faults = Object.keys(local)
     .filter((name) => !(name in settings))
     .map((name) => `${name} in build-settings.local.json is no build setting`);

@@ -10,5 +10,5 @@ global.fetch = global.nodeFetch;
 // The app's configuration as it stands in a clone, whatever this machine builds.
 Object.assign(require("expo-constants").default.expoConfig, {
   version: "6.0.0",
-  extra: require("./build-settings").readBuildSettings({}),
+  extra: require("./build-settings").readBuildSettings({}, {}),
 });

@@ -101,7 +101,7 @@ test("the device limit spares the devices that it counts", async () => {
 });
 
 describe("the partner bank", () => {
-  const { PARTNER_CIPHER_KEY, PARTNER_CIPHER_IV } = readBuildSettings({}) as Record<string, string>;
+  const { PARTNER_CIPHER_KEY, PARTNER_CIPHER_IV } = readBuildSettings({}, {}) as Record<string, string>;
   const decipher = (text: string) => {
     const cipher = createDecipheriv("aes-128-cbc", PARTNER_CIPHER_KEY ?? "", PARTNER_CIPHER_IV ?? "");
     return cipher.update(text, "base64", "utf8") + cipher.final("utf8");

@@ -2,7 +2,7 @@ import { readBuildSettings } from "../build-settings";
 import { codes, password } from "./seed/accounts";
 import type { BackEnd } from "./server";
 
-const { CLIENT_ID, CLIENT_SECRET } = readBuildSettings({}) as Record<string, string>;
+const { CLIENT_ID, CLIENT_SECRET } = readBuildSettings({}, {}) as Record<string, string>;
 
 export interface Answer {
   status: number;

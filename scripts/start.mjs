@@ -1,6 +1,7 @@
 import { spawn } from "node:child_process";
 import { createServer } from "node:net";
 import { parseArgs } from "node:util";
+import { readBuildSettings } from "../build-settings.js";
 import { fail, installPackages, root } from "./setup.mjs";
 
 const help = `npm start -- [--brand myCorvane|bwd|corvaneBusiness] [--os android|ios] [--tablet]
@@ -15,6 +16,11 @@ if (options.help) {
 if (!brands.includes(options.brand)) fail(`--brand is one of ${brands.join(", ")}.`);
 if (!["android", "ios"].includes(options.os)) fail("--os is android or ios.");
 
+try {
+  readBuildSettings(process.env);
+} catch (error) {
+  fail(error.message);
+}
 installPackages();
 
 const backEndPort = await freePort(options["back-end-port"], "back-end-port");
@@ -61,8 +67,10 @@ run("The app's server", ["expo/bin/cli", "start", "--port", `${port}`], {
   EXPO_UNSTABLE_HEADLESS: "1",
 });
 await answering(new URL("/", page));
-console.log(`\n  The app: ${page}\n  Ctrl-C ends everything.\n`);
-if (!options["no-open"]) openBrowser(page.href);
+if (!ending) {
+  console.log(`\n  The app: ${page}\n  Ctrl-C ends everything.\n`);
+  if (!options["no-open"]) openBrowser(page.href);
+}
 
 function readOptions() {
   try {
