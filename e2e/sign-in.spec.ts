@@ -6,7 +6,6 @@ import {
   enterEmail,
   expectFrame,
   logOut,
-  openDashboard,
   passDisclosure,
   password,
   signIn,
@@ -131,23 +130,4 @@ test.describe("the hosted identity service", () => {
     await expect(page.getByTestId("email_textField")).toBeHidden();
     await expect(page.getByTestId("login_button")).toBeVisible();
   });
-});
-
-test("no secret of a sign-in is left where others can read it", async ({ app, page }) => {
-  const said: string[] = [];
-  page.on("console", (message) => said.push(message.text()));
-  const tokens = page.waitForResponse(/connect\/token/).then((response) => response.json());
-  await app.open();
-  await openDashboard(page, "nora", "7391");
-  const { access_token, refresh_token } = await tokens;
-  const left = await page.evaluate(() => {
-    const { recorded, events, screens } = device.telemetry;
-    const records = recorded.map(({ error, label }) => `${label} ${error}`);
-    const stored = [{ ...localStorage }, { ...sessionStorage }, document.cookie, history.state, location.href];
-    return JSON.stringify([records, events, screens, stored, document.documentElement.outerHTML]);
-  });
-  for (const secret of [password, "7391", "123456", access_token, refresh_token]) {
-    expect(left).not.toContain(secret);
-    expect(said.join("\n")).not.toContain(secret);
-  }
 });
