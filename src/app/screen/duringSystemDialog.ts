@@ -1,6 +1,6 @@
 import { GlobalStore } from "@/app/storage/GlobalStore";
 
-let dialogsInFront = 0;
+const inFront = new Set<object>();
 let raisedHere = false;
 
 /**
@@ -8,13 +8,16 @@ let raisedHere = false;
  * Leaves the flag alone when a whole flow holds it up already.
  */
 export async function duringSystemDialog<Result>(step: () => Promise<Result>): Promise<Result> {
-  if (dialogsInFront === 0) raisedHere = !GlobalStore.isIAPFlow;
-  dialogsInFront += 1;
+  // Android may end a dialog without an answer. It must not keep the flag up for the rest of the run.
+  if (!GlobalStore.isIAPFlow) inFront.clear();
+  if (inFront.size === 0) raisedHere = !GlobalStore.isIAPFlow;
+  const dialog = {};
+  inFront.add(dialog);
   GlobalStore.setIAPFlow(true);
   try {
     return await step();
   } finally {
-    dialogsInFront -= 1;
-    if (dialogsInFront === 0 && raisedHere) GlobalStore.setIAPFlow(false);
+    const wasLast = inFront.delete(dialog) && inFront.size === 0;
+    if (wasLast && raisedHere) GlobalStore.setIAPFlow(false);
   }
 }

@@ -109,6 +109,8 @@ test("a change of a box reaches the screen until it closes", async () => {
 });
 
 test("the flag of a system dialog stays up until the last of them has closed, also by a failure", async () => {
+  void duringSystemDialog(() => new Promise(() => {})); // Android has ended it without an answer
+  GlobalStore.setIAPFlow(false);
   let close = () => {};
   const picker = duringSystemDialog(() => new Promise<void>((resolve) => (close = resolve)));
   await expect(duringSystemDialog(() => Promise.reject(new Error("refused")))).rejects.toThrow("refused");

@@ -68,8 +68,9 @@ test("a signed-in user is asked for the PIN at the start and at each return; nob
 
 test("a system dialog that covered the app asks for no PIN, also when it has closed by the return", async () => {
   await signIn();
+  GlobalStore.setIAPFlow(true); // of a window that Android has closed
   const app = await startApp();
-  opened(app);
+  expect(opened(app)).toEqual(["CheckPin"]);
   GlobalStore.setIAPFlow(true);
   await leave(app);
   await app.act(() => {

@@ -134,6 +134,7 @@ export function useAppLifecycle() {
 
   const onReady = () => {
     isNavigationReady.current = true;
+    GlobalStore.setIAPFlow(false); // Of a dialog that Android has ended together with the app's window.
     startChecks(false);
     inBackground(() => NotificationManager.initialOperation());
   };
