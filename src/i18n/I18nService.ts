@@ -1,5 +1,6 @@
 import { AppConstants } from "@/app/config/AppConstants";
 import { locale } from "@/platform/locale";
+import { setPageLanguage } from "@/platform/pageLanguage";
 import { en } from "./en/en";
 import { type LocaleTable, Region, type RegionCode } from "./LocaleTable";
 import type { TextKey } from "./TextKey";
@@ -78,6 +79,7 @@ class Service {
   private select(region: RegionCode) {
     this.selectedRegion = region;
     this.translator.setLocale(region);
+    setPageLanguage(region);
   }
 }
 

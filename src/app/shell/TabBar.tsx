@@ -67,7 +67,7 @@ export const TabBar = observer(({ tabBarProps: { state, descriptors, navigation 
 /** Labels grow with the system's texts for as long as each of their words fits into its share of the bar. */
 function labelGrowth(labels: string[], fontSize: number) {
   const longestWord = Math.max(...labels.flatMap((label) => label.split(" ")).map(({ length }) => length));
-  const share = windowSize.current().width / labels.length;
+  const share = windowSize.current().width / labels.length - 8; // apart from the next one
   const fitting = share / (longestWord * fontSize * 0.55); // a letter's width is about half its height
   return Math.max(1, Math.min(os === "android" ? medium : large, fitting));
 }

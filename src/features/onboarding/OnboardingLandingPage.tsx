@@ -1,5 +1,6 @@
 import { useContext } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { AppConstants } from "@/app/config/AppConstants";
 import { BaseContainer } from "@/features/signin/BaseContainer";
@@ -20,6 +21,7 @@ export function OnboardingLandingPage(props: OnboardingProps) {
   const styles = onboardingStyles(orientation);
   const { onboardingState, showRegistrationOption, handleLoginButton, handleSignUpButton } = useOnboardingLogic(props);
   const { isLandscape } = orientation;
+  const { top, left, right } = useSafeAreaInsets();
 
   // The start-up checks bring up the PIN check over it.
   if (onboardingState.userLoggedIn) {
@@ -40,8 +42,8 @@ export function OnboardingLandingPage(props: OnboardingProps) {
   };
   return (
     <Container screenBackground>
-      <ScrollView contentContainerStyle={styles.page}>
-        <PlatformView style={styles.logoRow}>
+      <ScrollView contentContainerStyle={[styles.page, { marginLeft: left, marginRight: right }]}>
+        <PlatformView style={[styles.logoRow, { paddingTop: top }]}>
           <BrandLogo style={styles.logo} />
         </PlatformView>
         {isLandscape ? (

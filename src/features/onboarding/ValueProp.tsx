@@ -3,6 +3,7 @@ import { View as PlatformView } from "react-native";
 import { AppConstants } from "@/app/config/AppConstants";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
+import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { onboardingStyles } from "./onboardingStyles";
 
@@ -21,7 +22,13 @@ export function ValueProp({ imageString: Animation, title, text }: ValuePropProp
       <PlatformView style={styles.animation}>
         <Animation />
       </PlatformView>
-      <Text bold sectionHeaderTitle maxFontSizeMultiplier={smaller} style={styles.cardTitle}>
+      <Text
+        bold
+        sectionHeaderTitle
+        accessibilityRole={AppAccessibilityRole.header}
+        maxFontSizeMultiplier={smaller}
+        style={styles.cardTitle}
+      >
         {title}
       </Text>
       <Text sectionTitle maxFontSizeMultiplier={smaller} style={styles.cardText}>

@@ -15,6 +15,7 @@ export function ErrorText({ text, ...look }: ErrorTextProps) {
   return (
     <Text
       redPalette
+      accessibilityRole="alert"
       accessibilityLiveRegion="polite"
       maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
       {...look}

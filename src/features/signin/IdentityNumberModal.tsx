@@ -28,7 +28,7 @@ export function IdentityNumberModal({ title, ...props }: IdentityNumberProps & {
   const subtitle = !props.showConfirmSSN ? ssn.subTitle : props.showSINFlow ? ssn.sinSubTitle : ssn.ssnSubTitle;
 
   return (
-    <ModalLayer visible portraitOnly>
+    <ModalLayer visible name={title} portraitOnly>
       <View opacityPalette enforceChildProperties viewStyle={styles.background}>
         <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.area}>
           <View dashboardSectionBackground enforceChildProperties viewStyle={styles.card} testID="dialog">

@@ -1,8 +1,11 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import type { PropsWithChildren } from "react";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { useLanguage } from "@/app/screen/useLanguage";
 import { ChangePasswordPage } from "@/features/account/ChangePasswordPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { Container } from "@/ui/base/Container";
 import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { ForgotPasswordPage } from "./forgotPassword/ForgotPasswordPage";
@@ -28,6 +31,15 @@ interface Routes extends ParamListBase {
 
 const Stack = createStackNavigator<Routes>();
 
+/** For pages without a `BaseContainer`: sideways, the notch would lie over the start of their texts. */
+const besideNotch = ({ children }: PropsWithChildren) => (
+  <Container screenBackground>
+    <SafeAreaView edges={["left", "right"]} style={{ flex: 1 }}>
+      {children}
+    </SafeAreaView>
+  </Container>
+);
+
 const titled = (title: () => string, more?: StackNavigationOptions) => () => ({
   headerTitle: () => renderHeaderTitle(title()),
   ...more,
@@ -40,12 +52,13 @@ export function LoginFlow() {
   useLanguage();
   return (
     <Stack.Navigator initialRouteName="LoginEmail" screenOptions={navigationHeader}>
-      <Stack.Screen name="LoginEmail" component={LoginEmailPage} options={login} />
-      <Stack.Screen name="LoginPassword" component={LoginPassPage} options={login} />
+      <Stack.Screen name="LoginEmail" component={LoginEmailPage} options={login} layout={besideNotch} />
+      <Stack.Screen name="LoginPassword" component={LoginPassPage} options={login} layout={besideNotch} />
       <Stack.Screen
         name="ForgotPassword"
         component={ForgotPasswordPage}
         options={titled(() => MessageConstants.ForgotPassword.title)}
+        layout={besideNotch}
       />
       <Stack.Screen
         name="ChangePassword"
@@ -57,6 +70,7 @@ export function LoginFlow() {
         name="MFASelectDeliveryMethod"
         component={MFASelectDeliveryMethod}
         options={twoFactorAuthentication}
+        layout={besideNotch}
       />
       <Stack.Screen name="VerifyMFACode" component={VerifyMFACode} options={twoFactorAuthentication} />
       <Stack.Screen name="CreatePin" component={CreatePinPage} options={{ headerShown: false }} />

@@ -16,7 +16,7 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, "disabled" | "c
 }
 
 /** A touch beside a low button still counts. */
-const hitSlop = { top: 7, bottom: 7 };
+const hitSlop = { top: 10, bottom: 10 };
 
 export function Button({ title, titleStyle, subtitle, subtitleStyle, containerStyle, ...props }: ButtonProps) {
   const { disabled = false, maxFontSizeMultiplier = 0, style, accessibilityRole } = props;

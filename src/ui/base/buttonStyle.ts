@@ -26,15 +26,19 @@ export interface ButtonShape extends PaletteFlags {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** Keeps large texts off the edges; a text of the usual size has more room than this. */
+const paddingVertical = 5;
+
 /** The first shape that applies. The colour of a disabled button gives way to that of its shape. */
 function shapeOf(button: ButtonShape, scaleX: (length: number) => number): ViewStyle {
   if (button.transparent) {
     const { transparent } = Colors;
     return { backgroundColor: transparent, borderWidth: 1, borderColor: transparent, padding: 4, margin: 2 };
   }
-  if (button.buttonPrimary) return { borderRadius: 10, ...(!button.noExternalMargin && { margin: 10 }) };
+  if (button.buttonPrimary)
+    return { borderRadius: 10, paddingVertical, ...(!button.noExternalMargin && { margin: 10 }) };
   if (button.externalLink) return { width: "100%" };
-  if (button.outline) return { minWidth: scaleX(120), margin: 10, borderRadius: 10 };
+  if (button.outline) return { minWidth: scaleX(120), margin: 10, borderRadius: 10, paddingVertical };
   if (button.singleLine) return { backgroundColor: Colors.transparent };
   return { borderRadius: 8, margin: 10, padding: 4 };
 }

@@ -65,7 +65,7 @@ export function ActionSheet(props: ActionSheetProps) {
     );
 
   return (
-    <ModalLayer visible={sheet.visible} onBack={sheet.cancel}>
+    <ModalLayer visible={sheet.visible} name={typeof title === "string" ? title : undefined} onBack={sheet.cancel}>
       <View style={styles.wrapper}>
         {/* Not a button: the keyboard and a screen reader have the sheet's own. */}
         <View

@@ -143,7 +143,13 @@ export function AlertDialog(props: AlertDialogProps) {
     </View>
   );
   return (
-    <ModalLayer visible={isVisible} overPinCheck={props.overPinCheck} animationType="slide" portraitOnly>
+    <ModalLayer
+      visible={isVisible}
+      name={title || props.message}
+      overPinCheck={props.overPinCheck}
+      animationType="slide"
+      portraitOnly
+    >
       <View opacityPalette enforceChildProperties viewStyle={styles.container}>
         {area ? (
           <View enforceChildProperties viewStyle={area}>

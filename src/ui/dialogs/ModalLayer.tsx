@@ -8,6 +8,8 @@ import { coverApp } from "./whenUncovered";
 
 interface ModalLayerProps {
   visible: boolean;
+  /** What a screen reader calls the layer in a browser. Phones read what lies in it. */
+  name?: string;
   animationType?: "none" | "slide";
   portraitOnly?: boolean;
   /** For a page that may itself lie over the PIN check. */
@@ -19,6 +21,7 @@ interface ModalLayerProps {
 /** A transparent layer over the whole screen. It makes way for the PIN check and comes back after it. */
 export function ModalLayer({
   visible,
+  name,
   animationType = "none",
   portraitOnly,
   overPinCheck = false,
@@ -47,6 +50,7 @@ export function ModalLayer({
   return (
     <Modal
       transparent
+      aria-label={name}
       visible={shown}
       animationType={animationType}
       supportedOrientations={portraitOnly ? ["portrait"] : ["portrait", "landscape"]}

@@ -112,7 +112,7 @@ export function CustomTextField({ ref, ...field }: CustomTextFieldProps) {
           maxFontSizeMultiplier={maxFontSizeMultiplier}
           accessibilityLabel={`${casedTitle}${required ? AccessibilityConstants.Common.requiredFieldTextLabel : ""}`}
         >
-          {`${casedTitle}${required ? " *" : ""}`}
+          {`${casedTitle}${required ? "\u00a0*" : ""}`}
         </Text>
       )}
       <View enforceChildProperties viewStyle={styles.box}>
@@ -129,6 +129,7 @@ export function CustomTextField({ ref, ...field }: CustomTextFieldProps) {
         <Text
           orangePalette
           accessibilityLabel={logic.errorMessage}
+          accessibilityRole="alert"
           accessibilityLiveRegion="polite"
           style={styles.error}
           maxFontSizeMultiplier={maxFontSizeMultiplier}

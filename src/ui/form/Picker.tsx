@@ -56,6 +56,7 @@ export function Picker({ title, dropDownArray = [], pickerVisible, onSelect, dis
   const drawOption = ({ item, index }: { item: string; index: number }) => (
     <>
       <TouchableOpacity
+        accessibilityRole={AppAccessibilityRole.button}
         accessibilityHint={selectDropDownHint}
         style={styles.option}
         onPress={() => onSelect(item, index)}
@@ -71,7 +72,7 @@ export function Picker({ title, dropDownArray = [], pickerVisible, onSelect, dis
   );
 
   return (
-    <ModalLayer visible={pickerVisible} animationType="slide">
+    <ModalLayer visible={pickerVisible} name={title || MessageConstants.Common.selectOption} animationType="slide">
       <View opacityPalette enforceChildProperties viewStyle={styles.container}>
         <View enforceChildProperties viewStyle={[styles.centerViewStyle, { marginTop: height / 4 - 60 }]}>
           <View

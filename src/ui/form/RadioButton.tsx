@@ -64,8 +64,8 @@ export function RadioButton(props: RadioButtonProps) {
       >
         {props.showDifferentLabelStyle ? (
           <>
-            <Text style={{ fontFamily: Fonts.OpenSansSemiBold }}>{`${method}:`}</Text>
-            {address}
+            <Text style={{ fontFamily: Fonts.OpenSansSemiBold }}>{`${method}: `}</Text>
+            {address.trim()}
           </>
         ) : (
           label

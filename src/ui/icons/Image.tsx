@@ -1,3 +1,4 @@
+import { useContext } from "react";
 import {
   type ImageStyle,
   Image as PlatformImage,
@@ -7,7 +8,9 @@ import {
   type ViewStyle,
 } from "react-native";
 import { type JsxAST, parse, SvgAst } from "react-native-svg";
+import { Colors } from "@/ui/tables/Colors";
 import type { Picture } from "@/ui/tables/images/picture";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
 
 export interface ImageProps extends Omit<PlatformImageProps, "source"> {
   /** One of `Images`, a remote address as `{ uri }`, or whatever else React Native shows. */
@@ -29,10 +32,18 @@ function ownSize({ width, height }: Picture, given: ImageStyle): ViewStyle {
   return given.width === undefined || given.height === undefined ? { aspectRatio: width / height } : {};
 }
 
-/** A picture of the app's own keeps its proportions in whatever size the style gives it. */
+/**
+ * A picture of the app's own keeps its proportions in whatever size the style gives it. One without a colour takes that
+ * of the texts, unless it is given a tint.
+ */
 export function Image({ source, ...props }: ImageProps) {
+  const { mode } = useContext(ThemeContext);
   if (!isPicture(source)) return <PlatformImage {...props} source={source} />;
-  const { tintColor, resizeMode: _, ...box } = (StyleSheet.flatten(props.style) ?? {}) as ImageStyle;
+  const {
+    tintColor = mode === "light" ? Colors.black : Colors.white,
+    resizeMode: _,
+    ...box
+  } = (StyleSheet.flatten(props.style) ?? {}) as ImageStyle;
   return (
     <View
       testID={props.testID}

@@ -1,3 +1,5 @@
+import { browserRoles } from "./browserRoles";
+
 /** The names by which React Native knows what a control is. */
 export const AppAccessibilityRole = {
   button: "button",
@@ -13,4 +15,5 @@ export const AppAccessibilityRole = {
   checkBox: "checkbox",
   menu: "menu",
   progressbar: "progressbar",
+  ...browserRoles,
 } as const;

@@ -11,9 +11,9 @@ import { PaymentHistory } from "./PaymentHistory";
 
 /** A support step's text and the phone number that it may end in. */
 function splitPhoneNumber(text: string): { words: string; phone?: string } {
-  const [ending = ""] = /[\d\s+.()-]+$/.exec(text) ?? [];
-  const phone = ending.trim().replace(/\D+$/, "");
-  return phone ? { words: text.slice(0, -ending.length), phone } : { words: text };
+  // Not the full stop before it.
+  const [ending = ""] = /[+(]*\d[\d\s+.()-]*$/.exec(text) ?? [];
+  return ending ? { words: text.slice(0, -ending.length), phone: ending.replace(/\D+$/, "") } : { words: text };
 }
 
 export function AccordionBody(props: ExpandableServicesProps & { styles: AccordionStyles }) {

@@ -27,6 +27,7 @@ test("a closed row shows its title alone", () => {
 test.each([
   ["Call the team at (800) 555-0100", "Call the team at", "(800) 555-0100"],
   ["Call +1 800.555.0100. ", "Call", "+1 800.555.0100"],
+  ["We are there for you. (800) 555-0100", "We are there for you.", "(800) 555-0100"],
   ["Call 24 hours a day", "Call 24 hours a day", undefined],
   ["Write to us...", "Write to us...", undefined],
 ])("the first support step %j dials the number that it ends in", (value, words, phone) => {

@@ -69,6 +69,7 @@ export function SegmentedControlTab(props: SegmentedControlTabProps) {
     <View
       style={[
         styles.tabsContainerStyle,
+        { borderRadius }, // its colour would show behind the round corners
         props.tabsContainerStyle,
         !enabled && (props.tabsContainerDisableStyle ?? { opacity: 0.6 }),
       ]}

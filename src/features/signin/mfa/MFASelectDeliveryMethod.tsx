@@ -40,6 +40,7 @@ export function MFASelectDeliveryMethod(props: MFASelectDeliveryMethodProps) {
             onSelect={logic.handleRadioButton}
             initialState={`${chosen}`}
             showDifferentLabelStyle
+            containerRightMargin={0}
             styling={styles.radio}
             labelStyle={styles.radioLabel}
             maxFontSizeMultiplier={medium}

@@ -28,7 +28,13 @@ export function BiometricAuthenticationPage(props: BiometricAuthenticationProps)
       <SafeAreaView style={styles.wholePage}>
         <ScrollView contentContainerStyle={styles.container}>
           <PlatformView style={styles.upperContainerStyle}>
-            <Text sectionHeaderTitle bold maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.headerTextStyle}>
+            <Text
+              sectionHeaderTitle
+              bold
+              accessibilityRole={AppAccessibilityRole.header}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={styles.headerTextStyle}
+            >
               {`${enable} ${biometryType}`.toUpperCase()}
             </Text>
             <Text sectionTitle maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.descriptionStyle}>

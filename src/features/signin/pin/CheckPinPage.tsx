@@ -30,7 +30,13 @@ export function CheckPinPage(props: CheckPinProps) {
     <BaseContainer finishedLoading={logic.finishedLoading} fromPinScreen>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
         {!isChangePin && partnerLogo?.lightImageUrl && <PartnerLogo logo={partnerLogo} styles={styles} />}
-        <Text sectionTitle bold maxFontSizeMultiplier={large} style={styles.title}>
+        <Text
+          sectionTitle
+          bold
+          accessibilityRole={AppAccessibilityRole.header}
+          maxFontSizeMultiplier={large}
+          style={styles.title}
+        >
           {isChangePin ? oldPin : greeting}
         </Text>
         {!isPromptOpen && (

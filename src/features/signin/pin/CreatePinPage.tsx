@@ -34,6 +34,7 @@ export function CreatePinPage(props: CreatePinProps) {
           sectionTitle
           bold
           maxFontSizeMultiplier={medium}
+          accessibilityRole={AppAccessibilityRole.header}
           accessibilityLabel={createPinEnterPinTextLabel}
           style={styles.title}
         >
@@ -49,7 +50,13 @@ export function CreatePinPage(props: CreatePinProps) {
         />
         {isPinEntered && (
           <>
-            <Text sectionTitle bold maxFontSizeMultiplier={medium} style={styles.title}>
+            <Text
+              sectionTitle
+              bold
+              accessibilityRole={AppAccessibilityRole.header}
+              maxFontSizeMultiplier={medium}
+              style={styles.title}
+            >
               {reTypePin}
             </Text>
             <PinRow

@@ -6,7 +6,12 @@ const { getTitleStyle } = loginCommonStyles;
 export const createPinStyles = (orientation: OrientationContextProperties) => {
   const size = orientation.isLandscape ? 24 : 16;
   return {
-    container: { flexGrow: 1, alignItems: "center", paddingBottom: orientation.scaleY(25) } as const,
+    container: {
+      flexGrow: 1,
+      alignItems: "center",
+      paddingHorizontal: 10,
+      paddingBottom: orientation.scaleY(25),
+    } as const,
     title: getTitleStyle(orientation, size, 25),
     errorTitle: getTitleStyle(orientation, size, 15),
     link: { fontSize: orientation.scaleFont(14) },

@@ -1,0 +1,2 @@
+/** Phones are told the language with each text. */
+export const setPageLanguage = (_region: string) => {};

@@ -1,0 +1,2 @@
+/** Names that a browser needs in place of React Native's. */
+export const browserRoles = {};
