@@ -57,8 +57,8 @@ export async function openDashboard(page: Page, name?: string, pin?: string) {
 export async function passDisclosure(page: Page) {
   const ok = page.getByTestId("dialog").getByRole("button", { name: "Ok" });
   const title = page.getByText(/^(Disclosure|Avis de collecte de renseignements)$/);
-  // It makes way for the PIN check, at any moment.
-  await page.addLocatorHandler(title, () => ok.click({ timeout: 1000 }).catch(() => {}));
+  // It makes way for the PIN check, at any moment, and may open under an alert that has to be answered first.
+  await page.addLocatorHandler(title, () => ok.click({ timeout: 1000 }).catch(() => {}), { noWaitAfter: true });
 }
 
 export async function askForLogout(page: Page) {

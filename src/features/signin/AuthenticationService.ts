@@ -331,6 +331,7 @@ class Service {
     this.mfaAuthToken = "";
     AuthenticationStore.errorDescription = "";
     AuthenticationStore.showDeviceLimitExceed = false;
+    AuthenticationStore.isBiometricFlowForLogin = false;
     await AccountStore.isBWDUser.set(false);
     await AuthenticationStore.bwdAuthToken.clear();
   }

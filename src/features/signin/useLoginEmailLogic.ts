@@ -123,7 +123,6 @@ export function useLoginEmailLogic({ navigation, route }: LoginEmailProps, field
   };
 
   const handleValidateEmailResponse = async (answer: EmailCheckResult) => {
-    AuthenticationStore.isBiometricFlowForLogin = false;
     const road = signInRoad(answer);
     if (road.by === "none") throw new Refusal(road.message);
     if (road.by === "hostedSignOn") return initiateLarkhavenSSOFlow(answer);
