@@ -142,9 +142,13 @@ export function useAppLifecycle() {
   return { onReady };
 }
 
-/** Returns to the screen if it lies under another one already: two PIN checks would both ask for the sensor. */
+/**
+ * Returns to a PIN check that lies under a notice: two would both ask for the sensor. A notice that lies under the PIN
+ * check shows a second time, since returning to it would end the PIN check.
+ */
 function openRootScreen(name: string, params?: object) {
-  if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate(name, params, { pop: true });
+  const pop = name === RouteNames.CheckPin;
+  if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate(name, params, { pop });
   else NavigationService.navigate(name, params);
 }
 
