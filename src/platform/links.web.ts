@@ -14,3 +14,10 @@ export const links = scripted<Links>("links", {
   },
   async openSettings() {},
 });
+
+/** A browser's Enter key follows its own links, not a text that has their role. */
+function pressLink({ key, target }: KeyboardEvent) {
+  if (key === "Enter" && target instanceof HTMLElement && target.matches("[role=link]:not(a)")) target.click();
+}
+
+if (typeof document !== "undefined") document.addEventListener("keydown", pressLink, true);

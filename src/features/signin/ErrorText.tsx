@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle } from "react-native";
 import { AppConstants } from "@/app/config/AppConstants";
 import { Text } from "@/ui/base/Text";
+import { useAnnouncement } from "@/ui/base/useAnnouncement";
 
 interface ErrorTextProps {
   /** Nothing shows without one. */
@@ -11,6 +12,7 @@ interface ErrorTextProps {
 
 /** Why a sign-in doesn't go on. Screen readers say it at once. */
 export function ErrorText({ text, ...look }: ErrorTextProps) {
+  useAnnouncement(text);
   if (!text) return null;
   return (
     <Text

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useContext, useId } from "react";
 import type { KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle, ViewStyle } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { Text } from "@/ui/base/Text";
+import { useAnnouncement } from "@/ui/base/useAnnouncement";
 import { View } from "@/ui/base/View";
 import { FieldTypes } from "@/ui/tables/FieldTypes";
 import type { PaletteFlags } from "@/ui/tables/palettes";
@@ -99,6 +100,7 @@ export function CustomTextField({ ref, ...field }: CustomTextFieldProps) {
   const theme = useContext(ThemeContext);
   const titleId = useId();
   const logic = useTextFieldLogic(field, ref);
+  useAnnouncement(logic.errorMessage);
   const styles = textFieldStyles(orientation, theme, field);
   const { title, required, type, maxFontSizeMultiplier } = field;
   const casedTitle = field.isTitleNotCaps ? title : title?.toUpperCase();

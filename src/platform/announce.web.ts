@@ -1,0 +1,2 @@
+/** A browser says by itself what appears with the role of an alert. */
+export const announce = (_text: string) => {};
