@@ -4,7 +4,7 @@ import { askForLogout, createPin, expectFrame, openDashboard, signIn } from "./s
 
 const tabs = (page: Page) => page.locator("button[aria-selected]");
 const selectedTab = (page: Page) => page.locator("button[aria-selected=true]");
-const entries = (page: Page) => page.getByRole("menu");
+const entries = (page: Page) => page.getByRole("button").and(page.getByTestId("side_menu_entry"));
 const openDrawer = (page: Page) => page.getByRole("button", { name: /^(Menu Icon|Icône de menu)$/ }).click();
 
 test("who has no active service finds the services, the settings, the documents and the way out", async ({

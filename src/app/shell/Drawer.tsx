@@ -45,6 +45,7 @@ function DrawerPanel(props: DrawerProps) {
     <TouchableOpacity
       style={styles.row}
       onPress={() => handlers.handleMenuItemTap(value)}
+      testID="side_menu_entry"
       accessibilityRole={AppAccessibilityRole.menu}
       accessibilityHint={
         value === RouteNames.Drawer.Logout

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { windowSize } from "@/platform/windowSize";
 import { buildChildren } from "@/ui/base/buildChildren";
 import { Colors } from "@/ui/tables/Colors";
 
@@ -72,7 +73,7 @@ export function SwiperView(props: PropsWithChildren<SwiperViewProps>) {
           const isCopy = isLooping && (slide === 0 || slide === slides.length - 1);
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
-            <View key={slide} style={{ width: width || "100%" }} aria-hidden={isCopy}>
+            <View key={slide} style={{ width: width || windowSize.current().width }} aria-hidden={isCopy}>
               {content}
             </View>
           );
