@@ -9,7 +9,7 @@ async function tabTo(page: Page, name: string) {
     const found = await page.evaluate(() => {
       const { ariaLabel, textContent, dataset, placeholder, tabIndex } = document.activeElement as HTMLInputElement;
       if (tabIndex < 0) return ""; // a list that the arrow keys scroll
-      return ariaLabel || dataset.testid || placeholder || textContent;
+      return [ariaLabel, dataset.testid, placeholder, textContent].join(" ");
     });
     expect(found).toContain(name);
   }).toPass({ intervals: [20] });
