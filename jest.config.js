@@ -15,6 +15,7 @@ const shared = {
 };
 
 module.exports = {
+  testTimeout: 20_000, // the first test of a file loads its modules, which takes long on a busy machine
   projects: [
     { preset: "jest-expo/ios", ...shared },
     { preset: "jest-expo/android", ...shared },
