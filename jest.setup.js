@@ -1,7 +1,6 @@
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
-jest.mock("react-native-keyboard-controller", () => require("react-native-keyboard-controller/jest"));
 // Icons otherwise draw themselves a second time, once their font has loaded.
 jest.mock("expo-font", () => ({ ...jest.requireActual("expo-font"), isLoaded: () => true }));
 // The drawer reads this deprecated property, which warns.

@@ -1,5 +1,4 @@
 import { useContext } from "react";
-import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { AppConstants } from "@/app/config/AppConstants";
 import { useLanguage } from "@/app/screen/useLanguage";
 import { BaseContainer } from "@/features/signin/BaseContainer";
@@ -7,6 +6,7 @@ import { NewPasswordFields } from "@/features/signin/NewPasswordFields";
 import { TrustedDeviceSwitch } from "@/features/signin/TrustedDeviceSwitch";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { KeyboardAwareScrollView } from "@/platform/KeyboardAwareScrollView";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";

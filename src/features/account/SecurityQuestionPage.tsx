@@ -1,11 +1,11 @@
 import { Fragment, useContext } from "react";
-import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { AppConstants } from "@/app/config/AppConstants";
 import { BaseContainer } from "@/features/signin/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { SecurityQuestionData } from "@/i18n/SecurityQuestionData";
+import { KeyboardAwareScrollView } from "@/platform/KeyboardAwareScrollView";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";

@@ -1,10 +1,10 @@
 import { useContext } from "react";
 import { View as PlatformView, StyleSheet } from "react-native";
-import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { AppConstants } from "@/app/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { KeyboardAwareScrollView } from "@/platform/KeyboardAwareScrollView";
 import { windowSize } from "@/platform/windowSize";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";

@@ -1,8 +1,8 @@
 import { NavigationContext } from "@react-navigation/native";
 import { createContext, type PropsWithChildren, useCallback, useContext, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { type CSSAnimationProperties, useReducedMotion } from "react-native-reanimated";
 import { Svg } from "react-native-svg";
+import { AnimatedView, type Motion, useReducedMotion } from "@/platform/AnimatedView";
 
 const MotionContext = createContext(true);
 
@@ -18,7 +18,7 @@ export function AnimatedScene({ children }: PropsWithChildren) {
 }
 
 interface LayerProps {
-  motion?: CSSAnimationProperties;
+  motion?: Motion;
   /** The point that it turns and grows around, the middle of the scene if none is given. */
   around?: `${number}% ${number}%`;
 }
@@ -27,11 +27,11 @@ interface LayerProps {
 export function Layer({ motion, around, children }: PropsWithChildren<LayerProps>) {
   const isMoving = useContext(MotionContext);
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { transformOrigin: around }, isMoving && motion]}>
+    <AnimatedView style={[StyleSheet.absoluteFill, { transformOrigin: around }, isMoving && motion]}>
       <Svg viewBox="0 0 240 160" width="100%" height="100%">
         {children}
       </Svg>
-    </Animated.View>
+    </AnimatedView>
   );
 }
 

@@ -1,5 +1,5 @@
-import type { CSSAnimationProperties } from "react-native-reanimated";
 import { Circle, G, Path, Rect } from "react-native-svg";
+import type { Motion } from "@/platform/AnimatedView";
 import { Colors } from "@/ui/tables/Colors";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
 import { AnimatedScene, Layer } from "./AnimatedScene";
@@ -20,8 +20,8 @@ function useInks() {
 
 const endlessly = (
   animationDuration: `${number}s`,
-  animationName: CSSAnimationProperties["animationName"],
-  others: CSSAnimationProperties | object = {},
+  animationName: Motion["animationName"],
+  others: Motion | object = {},
 ) =>
   ({
     animationName,
@@ -29,7 +29,7 @@ const endlessly = (
     animationIterationCount: "infinite",
     animationTimingFunction: "ease-in-out",
     ...others,
-  }) as CSSAnimationProperties;
+  }) as Motion;
 
 const turning = endlessly(
   "14s",

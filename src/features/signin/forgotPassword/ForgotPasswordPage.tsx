@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent } from "react";
-import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { KeyboardAwareScrollView } from "@/platform/KeyboardAwareScrollView";
 import { Container } from "@/ui/base/Container";
 import { Loader } from "@/ui/dialogs/Loader";
 import { HeaderButton } from "@/ui/headers/HeaderButton";

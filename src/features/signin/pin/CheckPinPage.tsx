@@ -1,8 +1,8 @@
 import { useContext } from "react";
-import { KeyboardAwareScrollView } from "react-native-keyboard-controller";
 import { AppConstants } from "@/app/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { KeyboardAwareScrollView } from "@/platform/KeyboardAwareScrollView";
 import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
 import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
