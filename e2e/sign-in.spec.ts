@@ -123,6 +123,7 @@ test.describe("the hosted identity service", () => {
 
   test("left without signing on leads back to the landing page", async ({ app, page }) => {
     await app.open();
+    await expect(page.getByTestId("login_button")).toBeVisible();
     await page.evaluate(() => {
       device.hostedIdentity.authorize = () => Promise.reject(new Error("The page was closed"));
     });

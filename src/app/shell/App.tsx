@@ -1,58 +1,38 @@
-import {
-  DarkTheme,
-  DefaultTheme,
-  NavigationContainer,
-  type NavigationContainerRef,
-  type ParamListBase,
-} from "@react-navigation/native";
-import { useContext } from "react";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { KeyboardProvider } from "react-native-keyboard-controller";
-import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { ConfigService } from "@/app/config/ConfigService";
-import { NavigationService } from "@/app/services/NavigationService";
+import { useEffect } from "react";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { LandingPage } from "@/features/onboarding/LandingPage";
+import { useUserLoggedIn } from "@/features/onboarding/userLoggedIn";
+import { launchScreen } from "@/platform/launchScreen";
+import { os } from "@/platform/os";
+import { windowSize } from "@/platform/windowSize";
 import { OrientationProvider } from "@/ui/theme/OrientationContext";
-import { ThemeContext, ThemeProvider } from "@/ui/theme/ThemeContext";
-import { AppContainer } from "./AppContainer";
-import { useAppLifecycle } from "./useAppLifecycle";
+import { ThemeProvider } from "@/ui/theme/ThemeContext";
+import { lateScreen } from "@/ui/views/lateScreen";
+import { SpinnerPage } from "@/ui/views/SpinnerPage";
 
-const wholePage = { flex: 1 };
-const brandAsTitle = { formatter: () => ConfigService.appName() };
-/** Else every Back in a browser is a link whose address holds the parameters of a page, phone numbers among them. */
-const noAddresses = { enabled: false, prefixes: [] };
-const keepNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) => {
-  if (navigator) NavigationService.setTopLevelNavigator(navigator);
+/** A browser measures its edges after it has drawn for the first time. */
+const windowMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...windowSize.current() },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-/** Behind the screens lies the mode's colour, which shows while they slide. */
-function Navigation({ onReady }: { onReady: () => void }) {
-  const { mode } = useContext(ThemeContext);
-  return (
-    <NavigationContainer
-      ref={keepNavigator}
-      theme={mode === "dark" ? DarkTheme : DefaultTheme}
-      onReady={onReady}
-      onStateChange={(state) => AnalyticsManager.setCurrentScreen(state)}
-      documentTitle={brandAsTitle}
-      linking={noAddresses}
-      navigationInChildEnabled
-    >
-      <AppContainer />
-    </NavigationContainer>
-  );
+/** Most of the app's start. Whoever isn't signed in reads the landing page meanwhile; then it is one of the screens. */
+const Navigation = lateScreen(async () => (await import("./Navigation")).Navigation, FirstPage);
+
+function FirstPage() {
+  return useUserLoggedIn() ? <SpinnerPage /> : <LandingPage />;
 }
 
 export function App() {
-  const { onReady } = useAppLifecycle();
+  const isChecked = useUserLoggedIn() !== undefined;
+  useEffect(() => {
+    if (os === "android") launchScreen.hide();
+  }, []);
   return (
-    <GestureHandlerRootView style={wholePage}>
-      <KeyboardProvider>
-        <OrientationProvider>
-          <ThemeProvider>
-            <Navigation onReady={onReady} />
-          </ThemeProvider>
-        </OrientationProvider>
-      </KeyboardProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider initialMetrics={windowMetrics}>
+      <OrientationProvider>
+        <ThemeProvider>{isChecked ? <Navigation /> : <SpinnerPage />}</ThemeProvider>
+      </OrientationProvider>
+    </SafeAreaProvider>
   );
 }

@@ -1,6 +1,8 @@
 import { LogBox } from "react-native";
 import { ConfigService } from "@/app/config/ConfigService";
+import { inBackground } from "@/app/screen/inBackground";
 import type { WifiScanEvent } from "@/features/deviceSecurity/wifiScanTask";
+import { checkUserLoggedIn } from "@/features/onboarding/userLoggedIn";
 import { backgroundTask } from "@/platform/backgroundTask";
 import { push } from "@/platform/push";
 import { registerApp } from "@/platform/registerApp";
@@ -10,6 +12,7 @@ const AppDescriptor = { name: "ProtectSuiteApp", displayName: "ProtectSuiteApp" 
 
 LogBox.ignoreAllLogs();
 ConfigService.get(); // from here on the brand is known
+inBackground(checkUserLoggedIn()); // a browser answers before the first page is drawn
 registerApp(AppDescriptor.name, App);
 
 /** Android runs it while the app may be closed, so it brings what it needs by itself. */

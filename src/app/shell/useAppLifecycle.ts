@@ -17,7 +17,6 @@ import { appearance } from "@/platform/appearance";
 import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
 import { deviceInfo } from "@/platform/deviceInfo";
-import { launchScreen } from "@/platform/launchScreen";
 import { os } from "@/platform/os";
 import { reachability } from "@/platform/reachability";
 import { AccountStore } from "@/stores/AccountStore";
@@ -122,7 +121,6 @@ export function useAppLifecycle() {
         DeviceStore.internetConnection.isConnected = isConnected ?? true;
       }),
     ];
-    if (os === "android") launchScreen.hide();
     I18nService.init();
     GlobalStore.setFirstRun(false);
     ThemeStore.currentMode = appearance.colorScheme() ?? "light";

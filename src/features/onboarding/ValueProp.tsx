@@ -9,7 +9,7 @@ import { onboardingStyles } from "./onboardingStyles";
 
 interface ValuePropProps {
   /** Plays at once and again and again. */
-  imageString: ComponentType;
+  imageString?: ComponentType;
   title: string;
   text: string;
 }
@@ -19,9 +19,7 @@ export function ValueProp({ imageString: Animation, title, text }: ValuePropProp
   const { smaller } = AppConstants.maxFontSizeMultiplier;
   return (
     <View sectionBackground enforceChildProperties viewStyle={styles.card}>
-      <PlatformView style={styles.animation}>
-        <Animation />
-      </PlatformView>
+      <PlatformView style={styles.animation}>{Animation && <Animation />}</PlatformView>
       <Text
         bold
         sectionHeaderTitle

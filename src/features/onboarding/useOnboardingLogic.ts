@@ -1,12 +1,12 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
 import { buttonTaps } from "@/app/screen/buttonTaps";
+import { inBackground } from "@/app/screen/inBackground";
 import { GlobalStore } from "@/app/storage/GlobalStore";
 import { LoginUtils } from "@/app/utils/LoginUtils";
-import { AccountStore } from "@/stores/AccountStore";
-import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { checkUserLoggedIn, useUserLoggedIn } from "./userLoggedIn";
 import { valuePropositions } from "./valuePropositions";
 
 const logTap = buttonTaps(AnalyticsCategories.Onboarding);
@@ -16,19 +16,17 @@ export interface OnboardingProps {
 }
 
 export function useOnboardingLogic({ navigation }: OnboardingProps) {
-  const showRegistrationOption = useRef(true);
-  const [userLoggedIn, setUserLoggedIn] = useState(true);
+  const showRegistrationOption = useRef(!GlobalStore.hideRegistrationFlow);
+  const userLoggedIn = useUserLoggedIn() ?? true;
 
   useEffect(() => {
     GlobalStore.rootNavigation = navigation;
-    const check = async () => {
+    const check = () => {
       showRegistrationOption.current = !GlobalStore.hideRegistrationFlow;
-      await provideInstallationIdentifier().catch(() => {}); // Sign-in works without one.
-      // A flag that can't be read counts as signed out: the page must not keep its spinner.
-      setUserLoggedIn(await AuthenticationStore.getUserLoggedIn().catch(() => false));
+      inBackground(checkUserLoggedIn());
     };
-    void check();
-    return navigation.addListener("focus", () => void check());
+    check();
+    return navigation.addListener("focus", check);
   }, [navigation]);
 
   const handleLoginButton = () => {
@@ -48,9 +46,4 @@ export function useOnboardingLogic({ navigation }: OnboardingProps) {
     handleLoginButton,
     handleSignUpButton,
   };
-}
-
-async function provideInstallationIdentifier() {
-  if (!(await AccountStore.persistedAppGuid.get())) await AccountStore.generateGUID();
-  AccountStore.appGuid = await AccountStore.persistedAppGuid.get();
 }

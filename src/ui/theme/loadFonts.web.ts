@@ -4,10 +4,7 @@ import { OpenSans_500Medium } from "@expo-google-fonts/open-sans/500Medium";
 import { OpenSans_600SemiBold } from "@expo-google-fonts/open-sans/600SemiBold";
 import { OpenSans_700Bold } from "@expo-google-fonts/open-sans/700Bold";
 import { OpenSans_800ExtraBold } from "@expo-google-fonts/open-sans/800ExtraBold";
-import { FontDisplay, loadAsync } from "expo-font";
-import { inBackground } from "@/app/screen/inBackground";
 import { Fonts } from "./fonts";
-import { iconFonts } from "./iconFonts";
 
 const faces = {
   [Fonts.OpenSansRegular]: OpenSans_400Regular,
@@ -18,11 +15,10 @@ const faces = {
   [Fonts.OpenSansLightItalic]: OpenSans_300Light_Italic,
 };
 
-/**
- * A text waits unseen for its face, so that it doesn't jump when the face arrives. The icons, twice as much to load,
- * don't hold it up.
- */
+/** A text waits unseen for its face, which the browser fetches then, so that it doesn't jump when the face arrives. */
 export function loadFonts() {
-  const texts = Object.entries(faces).map(([name, uri]) => loadAsync(name, { uri, display: FontDisplay.BLOCK }));
-  inBackground(Promise.allSettled(texts).then(() => loadAsync(iconFonts)));
+  const rules = Object.entries(faces).map(
+    ([name, address]) => `@font-face{font-family:"${name}";src:url("${address}");font-display:block}`,
+  );
+  document.head.append(Object.assign(document.createElement("style"), { textContent: rules.join("") }));
 }

@@ -5,7 +5,7 @@ import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
-import { SpinnerView } from "./SpinnerView";
+import { SpinnerPage } from "./SpinnerPage";
 
 const centred = { flex: 1, justifyContent: "center", alignItems: "center", gap: 20, padding: 20 } as const;
 
@@ -13,10 +13,12 @@ const centred = { flex: 1, justifyContent: "center", alignItems: "center", gap: 
  * A screen or stack whose code isn't loaded before it is first opened. From then on it draws at once. In the browser the
  * code comes over the network, so loading can fail and be tried again.
  */
-export function lateScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): FunctionComponent<Props> {
+export function lateScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  Meanwhile: ComponentType = SpinnerPage,
+): FunctionComponent<Props> {
   let Screen: ComponentType<Props> | undefined;
 
-  // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen, while modules load
   return function LateScreen(props: Props) {
     const [status, setStatus] = useState<"loading" | "loaded" | "failed">("loading");
     useEffect(() => {
@@ -39,16 +41,13 @@ export function lateScreen<Props extends object>(load: () => Promise<ComponentTy
     }, [status]);
 
     if (Screen) return <Screen {...props} />;
+    if (status !== "failed") return <Meanwhile />;
     return (
       <Container screenBackground>
-        {status === "failed" ? (
-          <View viewStyle={centred} override>
-            <Text>{MessageConstants.Common.error}</Text>
-            <Button title={MessageConstants.Common.retry} onPress={() => setStatus("loading")} buttonPrimary />
-          </View>
-        ) : (
-          <SpinnerView centred />
-        )}
+        <View viewStyle={centred} override>
+          <Text>{MessageConstants.Common.error}</Text>
+          <Button title={MessageConstants.Common.retry} onPress={() => setStatus("loading")} buttonPrimary />
+        </View>
       </Container>
     );
   };
