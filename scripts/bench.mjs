@@ -20,13 +20,18 @@ const app = { name: "this app", folder: root, build: join(root, "dist/bench/app"
 if (!process.argv.includes("--keep")) {
   await build(empty);
   await build(app);
-  await buildKit("dist/bench/app");
+  if (!(await buildKit("dist/bench/app"))) fail("The kit's page could not be built.");
 }
 
+const servers = [];
+process.on("exit", () => {
+  for (const server of servers) server.kill(); // after a failure, too, they would run on
+});
 const browser = await chromium.launch({ executablePath: provideChromium() });
-print(await measure(empty), await measure(app));
+print(...(await measure(empty, app)));
 await measureKit();
 await browser.close();
+process.exit();
 
 async function build({ name, folder, build }) {
   console.log(`Building the ${name} ...`);
@@ -48,11 +53,9 @@ async function build({ name, folder, build }) {
 }
 
 async function measureKit() {
-  const port = await freePort();
-  const server = serve(app.build, port);
+  const kitPage = `${await serve(app.build)}/kit/index.html?page=`;
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  const kitPage = `http://localhost:${port}/kit/index.html?page=`;
-  while (!(await page.goto(`${kitPage}list`).catch(() => undefined))) await pause(50);
+  await page.goto(`${kitPage}list`);
   await page.getByTestId("list").waitFor();
   const [frames, blank] = await page.evaluate(scrollThrough, 6000);
 
@@ -64,8 +67,6 @@ async function measureKit() {
   await page.keyboard.type("12345678901234567890");
   const perKey = (Date.now() - start) / 20;
   const redraws = (await page.evaluate(() => window.drawn.form)) - drawnBefore;
-  await page.close();
-  server.kill();
   console.log(
     `\nA list of 500 rows, scrolled by 6,000 points a second: ${blank} of ${frames} frames with a blank area`,
   );
@@ -92,32 +93,39 @@ async function scrollThrough(speed) {
   return [frames, blank];
 }
 
-function serve(folder, port) {
-  return spawn(process.execPath, [join(root, "scripts/serve.mjs"), folder, `${port}`], { stdio: "inherit" });
-}
-
-function pause(time) {
-  return new Promise((done) => setTimeout(done, time));
-}
-
-async function measure({ name, build }) {
+/** Answers the address. */
+async function serve(folder) {
   const port = await freePort();
-  const server = serve(build, port);
-  const starts = [];
-  await open(port); // the first start pays for the browser's own caches
-  for (let run = 0; run < runs; run++) starts.push(await open(port));
-  server.kill();
-  return {
-    name,
-    script: median(starts.map(({ script }) => script)),
-    firstText: median(starts.map(({ firstText }) => firstText)),
-    memory: median(starts.map(({ memory }) => memory)),
-    android: sizeOf(join(build, "_expo/static/js/android")),
-  };
+  servers.push(spawn(process.execPath, [join(root, "scripts/serve.mjs"), folder, `${port}`], { stdio: "inherit" }));
+  const address = `http://localhost:${port}`;
+  while (!(await fetch(address).catch(() => undefined))) await new Promise((done) => setTimeout(done, 50));
+  return address;
 }
 
-/** One start in a browser that knows nothing of the page. */
-async function open(port) {
+/** In turns, so that both have the same share of whatever else the machine does. */
+async function measure(...apps) {
+  const addresses = [];
+  for (const { build } of apps) addresses.push(await serve(build));
+  for (const address of addresses) await open(address); // the first start pays for the browser's own caches
+  const starts = apps.map(() => []);
+  for (let run = 0; run < runs; run++) {
+    for (const [index, address] of addresses.entries()) starts[index].push(await open(address));
+  }
+  return apps.map(({ name, build }, index) => {
+    const medianOf = (key) => median(starts[index].map((start) => start[key]));
+    return {
+      name,
+      neededScript: medianOf("neededScript"),
+      firstText: medianOf("firstText"),
+      script: medianOf("script"),
+      memory: medianOf("memory"),
+      android: sizeOf(join(build, "_expo/static/js/android")),
+    };
+  });
+}
+
+/** One start in a browser that knows nothing of the page. Nothing touches the page before it has drawn. */
+async function open(address) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const scripts = [];
@@ -126,22 +134,26 @@ async function open(port) {
   });
   await page.addInitScript(() => {
     const look = () => {
-      if (document.getElementById("root")?.textContent.trim()) window.firstText = performance.now();
+      if (document.getElementById("root")?.textContent.trim()) console.log("first text", performance.now());
       else requestAnimationFrame(look);
     };
     look();
   });
-  const address = `http://localhost:${port}/`;
-  while (!(await page.goto(address).catch(() => undefined))) await pause(50);
-  await page.waitForFunction(() => window.firstText);
-  const firstText = await page.evaluate(() => window.firstText);
-  const script = (await Promise.all(scripts)).reduce((sum, body) => sum + gzipSync(body).length, 0);
+  const drawn = page.waitForEvent("console", (message) => message.text().startsWith("first text"));
+  await page.goto(address, { waitUntil: "commit" });
+  const firstText = Number((await drawn).text().split(" ").at(-1));
+  const neededScript = await compressed(scripts);
   await page.waitForTimeout(1000);
   const devTools = await context.newCDPSession(page);
   await devTools.send("HeapProfiler.collectGarbage");
   const memory = (await devTools.send("Runtime.getHeapUsage")).usedSize;
+  const script = await compressed(scripts);
   await context.close();
-  return { script, firstText, memory };
+  return { neededScript, firstText, script, memory };
+}
+
+async function compressed(scripts) {
+  return (await Promise.all(scripts)).reduce((sum, body) => sum + gzipSync(body).length, 0);
 }
 
 function sizeOf(folder) {
@@ -158,8 +170,9 @@ async function freePort() {
 
 function print(empty, ours) {
   const rows = [
-    ["script for the landing page, compressed", "script", (bytes) => `${Math.round(bytes / 1024)} KB`],
-    ["its first text", "firstText", (time) => `${Math.round(time)} ms`],
+    ["script up to the first text, compressed", "neededScript", (bytes) => `${Math.round(bytes / 1024)} KB`],
+    ["first text of the landing page", "firstText", (time) => `${Math.round(time)} ms`],
+    ["all script of the start, compressed", "script", (bytes) => `${Math.round(bytes / 1024)} KB`],
     ["memory after the start", "memory", (bytes) => `${(bytes / 1024 / 1024).toFixed(1)} MB`],
     ["Android bundle", "android", (bytes) => `${(bytes / 1024 / 1024).toFixed(1)} MB`],
   ];
