@@ -81,13 +81,16 @@ async function scrollThrough(speed) {
     const shown = document.elementFromPoint(left + width / 3, top + height * part);
     return !shown?.closest('[data-testid="list"] > div > div');
   };
+  // The list gets longer while it is scrolled.
+  const isAtEnd = () => list.scrollTop + height > list.scrollHeight - 1 && list.textContent.includes("Row 500");
   let frames = 0;
   let blank = 0;
-  const start = performance.now();
-  while (list.scrollTop + height < list.scrollHeight - 1 && performance.now() - start < 6000) {
-    list.scrollTop = ((performance.now() - start) / 1000) * speed;
+  let last = performance.now();
+  for (const end = last + 15_000; !isAtEnd() && last < end; frames++) {
     await new Promise(requestAnimationFrame);
-    frames++;
+    const now = performance.now();
+    list.scrollTop += ((now - last) / 1000) * speed;
+    last = now;
     if ([0.05, 0.5, 0.95].some(isBlank)) blank++;
   }
   return [frames, blank];
