@@ -1,2 +1,2 @@
 import "react-native-gesture-handler";
-import "@/app/shell/AppEntry";
+import "@/app/AppEntry";

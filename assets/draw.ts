@@ -1,8 +1,8 @@
 // Draws the app icons and launch screens of the three brands: npx tsx assets/draw.ts
 import { mkdirSync } from "node:fs";
 import { chromium } from "@playwright/test";
-import { Colors } from "../src/ui/tables/Colors";
-import { brightwardMark, corvaneMark } from "../src/ui/tables/images/brandLogos";
+import { Colors } from "../src/tables/Colors";
+import { brightwardMark, corvaneMark } from "../src/tables/images/brandLogos";
 
 const { white, gray700, vqBlue, vqDarkBlue, transparent } = Colors;
 type Mark = (main: string, accent?: string) => string[];

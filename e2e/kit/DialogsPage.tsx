@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { GlobalStore } from "@/app/storage/GlobalStore";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { Button } from "@/ui/base/Button";
 import { ActionSheet, type ActionSheetProps } from "@/ui/dialogs/ActionSheet";
 import { AlertDialog, type AlertDialogProps } from "@/ui/dialogs/AlertDialog";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useFormFields } from "@/app/screen/useFormFields";
+import { useFormFields } from "@/screen/useFormFields";
 import { Button } from "@/ui/base/Button";
 import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
 import { Sheet } from "./Sheet";

@@ -1,4 +1,6 @@
 import { View as Row } from "react-native";
+import { Colors } from "@/tables/Colors";
+import { Images } from "@/tables/Images";
 import { Text } from "@/ui/base/Text";
 import { AlertSvg } from "@/ui/icons/AlertSvg";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
@@ -9,8 +11,6 @@ import { Image, type ImageProps } from "@/ui/icons/Image";
 import { SupportActiveSvg } from "@/ui/icons/SupportActiveSvg";
 import { SupportSvg } from "@/ui/icons/SupportSvg";
 import { VaultSvg } from "@/ui/icons/VaultSvg";
-import { Colors } from "@/ui/tables/Colors";
-import { Images } from "@/ui/tables/Images";
 import { CircleWithCheckMark } from "@/ui/views/CircleWithCheckMark";
 import { Samples, Sheet } from "./Sheet";
 

@@ -1,7 +1,7 @@
+import { DefaultTheme, type PaletteFlags } from "@/tables/palettes";
 import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
-import { DefaultTheme, type PaletteFlags } from "@/ui/tables/palettes";
 import { Samples, Sheet } from "./Sheet";
 
 const flags = Object.keys(DefaultTheme.palettes[0] ?? {}).filter(

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { View as Row } from "react-native";
+import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
-import { Colors } from "@/ui/tables/Colors";
 import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { EmptyViewWithTitleSubTitle } from "@/ui/views/EmptyViewWithTitleSubTitle";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";

@@ -1,9 +1,9 @@
-import { AppConstants } from "@/app/config/AppConstants";
-import { ConfigService } from "@/app/config/ConfigService";
-import { AccountUtils } from "@/app/utils/AccountUtils";
-import { DeviceUtils } from "@/app/utils/DeviceUtils";
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
 import { AccountStore } from "@/stores/AccountStore";
 import type { AccountInformation, GetStartedFlow, PartnerDetails } from "@/stores/accountRecords";
+import { AccountUtils } from "@/utils/AccountUtils";
+import { DeviceUtils } from "@/utils/DeviceUtils";
 import { Api, gatewayHost } from "./Api";
 import { requestAccountInformation, requestServiceInfo } from "./accountRequests";
 import { type BillingAddress, getSaveBillingParameters, type PaymentInfo } from "./billingRequests";

@@ -1,11 +1,11 @@
 import { I18nService } from "@/i18n/I18nService";
 import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { telemetry } from "@/platform/telemetry";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import { CrashContexts } from "@/tables/CrashContexts";
 import { AnalyticsManager } from "./AnalyticsManager";
-import { AnalyticsCategories } from "./tables/AnalyticsCategories";
-import { AnalyticsEvents } from "./tables/AnalyticsEvents";
-import { AutomationTestIds } from "./tables/AutomationTestIds";
-import { CrashContexts } from "./tables/CrashContexts";
 
 beforeEach(() => {
   telemetry.screens.length = 0;

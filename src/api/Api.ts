@@ -1,12 +1,12 @@
-import { AppConstants } from "@/app/config/AppConstants";
-import { ConfigService } from "@/app/config/ConfigService";
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
 import { buildSettings } from "@/platform/buildSettings";
 import { clock } from "@/platform/clock";
 import { type HttpRequest, type HttpResponse, http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { CrashContexts } from "@/tables/CrashContexts";
 import { RefreshApi } from "./RefreshApi";
-import { CrashContexts } from "./tables/CrashContexts";
 
 export interface GatewayRequest {
   /** Prefix, ":", route; a few routes have no prefix. */

@@ -1,4 +1,4 @@
-import { ConfigService } from "@/app/config/ConfigService";
+import { ConfigService } from "@/config/ConfigService";
 import { http } from "@/platform/http";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 

@@ -1,10 +1,10 @@
 import { jwtDecode } from "jwt-decode";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { clock } from "@/platform/clock";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { CrashContexts } from "@/tables/CrashContexts";
 import { AnalyticsManager } from "./AnalyticsManager";
 import { AuthApi } from "./AuthApi";
-import { CrashContexts } from "./tables/CrashContexts";
 
 interface IdentityClaims {
   bwd_token?: string;

@@ -1,5 +1,5 @@
-import { AppConstants } from "@/app/config/AppConstants";
-import { ConfigService } from "@/app/config/ConfigService";
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
 import { AccountStore } from "@/stores/AccountStore";
 import type { CampaignData } from "@/stores/accountRecords";
 import { RegistrationStore } from "@/stores/RegistrationStore";

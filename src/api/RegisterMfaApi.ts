@@ -1,5 +1,5 @@
-import { AppConstants } from "@/app/config/AppConstants";
-import { ConfigService } from "@/app/config/ConfigService";
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
 import { I18nService } from "@/i18n/I18nService";
 import { Api } from "./Api";
 

@@ -1,4 +1,4 @@
-import { ConfigService } from "@/app/config/ConfigService";
+import { ConfigService } from "@/config/ConfigService";
 import { AccountStore } from "@/stores/AccountStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { Api } from "./Api";

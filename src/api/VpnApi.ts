@@ -1,7 +1,7 @@
-import { DeviceUtils } from "@/app/utils/DeviceUtils";
-import { VPNModule } from "@/platform/VPNModule";
+import { VPNModule } from "@/platform/modules/VPNModule";
 import { VpnManager } from "@/stores/VpnManager";
 import { VpnStore } from "@/stores/VpnStore";
+import { DeviceUtils } from "@/utils/DeviceUtils";
 import { Api, gatewayHost } from "./Api";
 
 export interface VpnAccountDetails {

@@ -1,9 +1,9 @@
-import { AppConstants } from "@/app/config/AppConstants";
-import { AccountUtils } from "@/app/utils/AccountUtils";
+import { AppConstants } from "@/config/AppConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import type { AccountInformation, ServiceSections, UserServices } from "@/stores/accountRecords";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
+import { AccountUtils } from "@/utils/AccountUtils";
 import { AnalyticsManager } from "./AnalyticsManager";
 import type { GatewayClient } from "./Api";
 import { RegisterApi } from "./RegisterApi";

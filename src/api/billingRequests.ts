@@ -1,4 +1,4 @@
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 
 export interface SelectionField {
   options: string[];

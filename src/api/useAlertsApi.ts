@@ -1,8 +1,8 @@
-import { AppConstants } from "@/app/config/AppConstants";
-import { AccountUtils } from "@/app/utils/AccountUtils";
-import { readDate } from "@/app/utils/dates";
+import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { AlertItem } from "@/stores/AlertStore";
+import { AccountUtils } from "@/utils/AccountUtils";
+import { readDate } from "@/utils/dates";
 import type { GatewayClient } from "./Api";
 import { useGatewayApi } from "./useApiClient";
 

@@ -1,6 +1,6 @@
-import { type CreditAuthStatus, CreditUtils } from "@/app/utils/CreditUtils";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
+import { type CreditAuthStatus, CreditUtils } from "@/utils/CreditUtils";
 import type { GatewayClient } from "./Api";
 import { useGatewayApi } from "./useApiClient";
 

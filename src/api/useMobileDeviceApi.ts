@@ -1,12 +1,12 @@
-import { AppConstants } from "@/app/config/AppConstants";
-import { ConfigService } from "@/app/config/ConfigService";
-import { GlobalStore } from "@/app/storage/GlobalStore";
-import { DeviceUtils } from "@/app/utils/DeviceUtils";
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
 import { clock } from "@/platform/clock";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { os } from "@/platform/os";
 import { AccountStore } from "@/stores/AccountStore";
+import { GlobalStore } from "@/stores/GlobalStore";
 import type { MobileScanRecord } from "@/stores/mobileScan";
+import { DeviceUtils } from "@/utils/DeviceUtils";
 import type { GatewayClient } from "./Api";
 import { useGatewayApi } from "./useApiClient";
 

@@ -1,4 +1,4 @@
-import { ConfigService } from "@/app/config/ConfigService";
+import { ConfigService } from "@/config/ConfigService";
 import { Api } from "./Api";
 
 export interface RssArticle {

@@ -1,13 +1,13 @@
-import { AccountUtils } from "@/app/utils/AccountUtils";
 import { AccountStore } from "@/stores/AccountStore";
 import type { ServiceSections } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
 import { DashboardStore } from "@/stores/DashboardStore";
 import { VaultStore } from "@/stores/VaultStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { AccountUtils } from "@/utils/AccountUtils";
 import { AnalyticsManager } from "./AnalyticsManager";
 import type { GatewayClient } from "./Api";
 import { copySectionSwitches, requestAccountInformation, requestServiceInfo } from "./accountRequests";
-import { CrashContexts } from "./tables/CrashContexts";
 import { useGatewayApi } from "./useApiClient";
 
 export interface ChangedPassword {

@@ -1,4 +1,4 @@
-import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { accessibility } from "./keys/accessibility";
 import { localisedTable } from "./localisedTable";
 import type { TextKeys } from "./TextKey";

@@ -1,4 +1,4 @@
-import { FieldTypes } from "@/ui/tables/FieldTypes";
+import { FieldTypes } from "@/tables/FieldTypes";
 import { cardFields } from "./cardFields";
 import type { FieldDescriptor } from "./FieldDescriptor";
 import { localisedTable } from "./localisedTable";

@@ -1,4 +1,4 @@
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { locale } from "@/platform/locale";
 import { setPageLanguage } from "@/platform/pageLanguage";
 import { en } from "./en/en";

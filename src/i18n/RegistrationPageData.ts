@@ -1,6 +1,6 @@
-import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
 import { os } from "@/platform/os";
-import { FieldTypes } from "@/ui/tables/FieldTypes";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import { FieldTypes } from "@/tables/FieldTypes";
 import { AccessibilityConstants } from "./AccessibilityConstants";
 import type { FieldDescriptor } from "./FieldDescriptor";
 import { localisedTable } from "./localisedTable";

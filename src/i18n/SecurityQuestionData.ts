@@ -1,4 +1,4 @@
-import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import type { FieldDescriptor } from "./FieldDescriptor";
 import { localisedTable } from "./localisedTable";
 import { MessageConstants } from "./MessageConstants";

@@ -1,7 +1,7 @@
 import { appearance } from "@/platform/appearance";
 import { onBackButton } from "@/platform/backButton";
 import type { AlertButton, AlertRequest } from "./alert";
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 
 /** Alerts that come together show one after another. */
 export const alerts = {

@@ -1,5 +1,5 @@
 import { Listeners, type Unsubscribe } from "./listeners";
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 
 const listeners = new Listeners<string>();
 let state = "active";

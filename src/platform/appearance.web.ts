@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import type { ColorScheme } from "./appearance";
 import { Listeners, type Unsubscribe } from "./listeners";
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 
 const listeners = new Listeners<ColorScheme>();
 let played: ColorScheme | undefined;

@@ -1,6 +1,6 @@
 import { buildSettings } from "@/platform/buildSettings";
 import { http } from "@/platform/http";
-import { TokenModule } from "@/platform/TokenModule";
+import { TokenModule } from "@/platform/modules/TokenModule";
 import { type BackEnd, startBackEnd } from "../../back-end/server";
 import { authorizeByCode, type SignOnBrowser } from "./authorizationCode";
 

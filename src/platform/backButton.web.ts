@@ -1,5 +1,5 @@
 import type { Unsubscribe } from "./listeners";
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 
 let handlers: { handler: () => boolean }[] = [];
 

@@ -1,5 +1,5 @@
 import type { BackgroundTasks } from "./backgroundTask";
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 
 const tasks = new Map<string, (event: never) => Promise<void>>();
 

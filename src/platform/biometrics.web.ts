@@ -1,6 +1,6 @@
 import type { Biometrics } from "./biometrics";
 import { os } from "./os";
-import { scripted } from "./scripted";
+import { scripted } from "./scripting/scripted";
 
 /** A browser has no sensor: a script plays one that knows the user. */
 export const biometrics = scripted<Biometrics>("biometrics", {

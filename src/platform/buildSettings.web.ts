@@ -1,6 +1,6 @@
 import Constants from "expo-constants";
 import type { BuildSettings } from "./buildSettings";
-import { pageOptions } from "./pageOptions";
+import { pageOptions } from "./scripting/pageOptions";
 
 const built = { ...Constants.expoConfig?.extra } as BuildSettings;
 

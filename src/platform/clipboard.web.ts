@@ -1,4 +1,4 @@
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 
 export const clipboard = {
   /** What was copied last. */

@@ -1,5 +1,5 @@
 import type { Clock } from "./clock";
-import { scripted } from "./scripted";
+import { scripted } from "./scripting/scripted";
 
 /** Real, yet a test may skip a wait or live in another year. */
 export const clock = scripted<Clock>("clock", {

@@ -1,8 +1,8 @@
 import Constants from "expo-constants";
 import type { DeviceInfo } from "./deviceInfo";
 import { os } from "./os";
-import { pageOptions } from "./pageOptions";
-import { scripted } from "./scripted";
+import { pageOptions } from "./scripting/pageOptions";
+import { scripted } from "./scripting/scripted";
 
 export const deviceInfo = scripted<DeviceInfo>("deviceInfo", {
   isTablet: () => pageOptions().tablet,

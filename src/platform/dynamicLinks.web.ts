@@ -1,6 +1,6 @@
 import type { DynamicLinks } from "./dynamicLinks";
 import { Listeners } from "./listeners";
-import { scripted } from "./scripted";
+import { scripted } from "./scripting/scripted";
 
 const listeners = new Listeners<string>();
 

@@ -1,6 +1,6 @@
 import { http } from "@/platform/http";
 import type { Files } from "./files";
-import { scripted } from "./scripted";
+import { scripted } from "./scripting/scripted";
 
 /** Hands the content to the browser's own downloads, which never run it as a page of this app. */
 function saveAs(name: string, content: Blob) {

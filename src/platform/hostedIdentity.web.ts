@@ -1,7 +1,7 @@
 import { buildSettings } from "@/platform/buildSettings";
 import { http } from "@/platform/http";
 import type { IdentityClient, WebSignOn } from "./hostedIdentity";
-import { scripted } from "./scripted";
+import { scripted } from "./scripting/scripted";
 
 /** The local back end vouches for the address that was typed: a browser can't play the service's own domain. */
 export const identityService = scripted("hostedIdentity", {

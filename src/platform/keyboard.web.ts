@@ -1,5 +1,5 @@
 import { Listeners, type Unsubscribe } from "./listeners";
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 
 const shown = new Listeners<void>();
 const hidden = new Listeners<void>();

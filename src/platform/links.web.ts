@@ -1,5 +1,5 @@
 import type { Links } from "./links";
-import { scripted } from "./scripted";
+import { scripted } from "./scripting/scripted";
 
 /** The addresses that a phone has an app for. Others, `javascript:` among them, never open. */
 const known = /^(https?|mailto|tel|sms):/i;

@@ -1,5 +1,5 @@
 import type { Channel, LocalNotification, LocalNotifications, TappedNotification } from "./localNotifications";
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 
 let onTap: (notification: TappedNotification) => void = () => {};
 let launching: TappedNotification | null = null;

@@ -1,6 +1,6 @@
 import { authorizeByCode } from "./authorizationCode";
 import type { OAuth } from "./oauth";
-import { scripted } from "./scripted";
+import { scripted } from "./scripting/scripted";
 import { signOnPopup } from "./signOnPopup";
 
 export const oauth = scripted<OAuth>("oauth", {

@@ -1,5 +1,5 @@
 import type { LocationServices, Permissions } from "./permissions";
-import { scripted } from "./scripted";
+import { scripted } from "./scripting/scripted";
 
 export const permissions = scripted<Permissions>("permissions", {
   check: async () => true,

@@ -1,6 +1,6 @@
 import { Listeners } from "./listeners";
 import type { Push, PushMessage } from "./push";
-import { scripted } from "./scripted";
+import { scripted } from "./scripting/scripted";
 
 const tokens = new Listeners<string>();
 const messages = new Listeners<PushMessage>();

@@ -1,6 +1,6 @@
 import { Listeners, type Unsubscribe } from "./listeners";
 import type { NetworkState } from "./reachability";
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 
 const listeners = new Listeners<NetworkState>();
 let state: NetworkState | undefined;

@@ -1,4 +1,4 @@
-import { expose } from "./scripted";
+import { expose } from "./scripting/scripted";
 import type { Telemetry } from "./telemetry";
 
 const mostKept = 500;

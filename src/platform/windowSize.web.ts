@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from "react";
 import { Dimensions } from "react-native";
 import { Listeners, type Unsubscribe } from "./listeners";
-import { pageOptions } from "./pageOptions";
-import { expose } from "./scripted";
+import { pageOptions } from "./scripting/pageOptions";
+import { expose } from "./scripting/scripted";
 import type { WindowSize } from "./windowSize";
 
 const listeners = new Listeners<WindowSize>();

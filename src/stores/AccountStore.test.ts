@@ -1,4 +1,4 @@
-import { ConfigService } from "@/app/config/ConfigService";
+import { ConfigService } from "@/config/ConfigService";
 import { buildSettings } from "@/platform/buildSettings";
 import { AccountStore } from "./AccountStore";
 import { defaultAccountInformation, defaultServiceSections, defaultUserServices } from "./accountRecords";

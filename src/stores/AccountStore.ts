@@ -1,7 +1,7 @@
 import { makeObservable, observable } from "mobx";
-import { ConfigService } from "@/app/config/ConfigService";
-import { clearAll, PersistedValue } from "@/app/storage/PersistedValue";
+import { ConfigService } from "@/config/ConfigService";
 import { randomBelow } from "@/platform/randomBelow";
+import { familyIdrService, familyProtectionServices, ivxServiceIds } from "@/tables/ivxServiceIds";
 import {
   type AndroidCampaignData,
   type CampaignData,
@@ -15,7 +15,7 @@ import {
   type ServiceSections,
   type UserServices,
 } from "./accountRecords";
-import { familyIdrService, familyProtectionServices, ivxServiceIds } from "./tables/ivxServiceIds";
+import { clearAll, PersistedValue } from "./PersistedValue";
 
 const guidLength = 32;
 const guidAlphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";

@@ -1,6 +1,6 @@
-import { clearAll, PersistedValue } from "@/app/storage/PersistedValue";
 import { clock } from "@/platform/clock";
 import { AccountStore } from "./AccountStore";
+import { clearAll, PersistedValue } from "./PersistedValue";
 import { RegistrationStore } from "./RegistrationStore";
 
 export interface TrustedDeviceEntry {

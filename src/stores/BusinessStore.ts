@@ -1,6 +1,6 @@
-import { AppConstants } from "@/app/config/AppConstants";
-import { PersistedValue } from "@/app/storage/PersistedValue";
+import { AppConstants } from "@/config/AppConstants";
 import { AccountStore } from "./AccountStore";
+import { PersistedValue } from "./PersistedValue";
 
 /** The business profile's form, and which business services the account has. Logout leaves it alone. */
 class Store {

@@ -1,11 +1,11 @@
 import { makeObservable, observable } from "mobx";
-import { AppConstants } from "@/app/config/AppConstants";
-import { PersistedValue } from "@/app/storage/PersistedValue";
+import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { bwdServiceIds } from "@/tables/bwdServiceIds";
+import { ivxServiceIds } from "@/tables/ivxServiceIds";
 import { AccountStore } from "./AccountStore";
 import type { BusinessCreditReport, CreditScoreResponse } from "./creditRecords";
-import { bwdServiceIds } from "./tables/bwdServiceIds";
-import { ivxServiceIds } from "./tables/ivxServiceIds";
+import { PersistedValue } from "./PersistedValue";
 
 const { BureauName, BureauOption } = AppConstants.Credit;
 

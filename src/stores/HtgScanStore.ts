@@ -1,9 +1,9 @@
 import { observable } from "mobx";
-import { CrashContexts } from "@/api/tables/CrashContexts";
-import { PersistedValue } from "@/app/storage/PersistedValue";
 import { telemetry } from "@/platform/telemetry";
+import { CrashContexts } from "@/tables/CrashContexts";
 import { AccountStore } from "./AccountStore";
 import type { MobileScanRecord } from "./mobileScan";
+import { PersistedValue } from "./PersistedValue";
 
 /** Whether a risk of an element may raise the popup. An element without a switch may. */
 type Switches = Record<string, boolean>;

@@ -1,6 +1,6 @@
 import { observable } from "mobx";
-import { AppConstants } from "@/app/config/AppConstants";
-import { PersistedValue } from "@/app/storage/PersistedValue";
+import { AppConstants } from "@/config/AppConstants";
+import { PersistedValue } from "./PersistedValue";
 
 /** What a person enters while signing up. Sign-in keeps the typed e-mail and password here too. */
 class PersonalData {

@@ -1,6 +1,6 @@
 import { makeObservable, observable } from "mobx";
-import { PersistedValue } from "@/app/storage/PersistedValue";
-import { DefaultTheme } from "@/ui/tables/palettes";
+import { DefaultTheme } from "@/tables/palettes";
+import { PersistedValue } from "./PersistedValue";
 
 class Store {
   /** The last mode that the system changed to. It never decides what is shown. */

@@ -1,5 +1,5 @@
 import { observable } from "mobx";
-import { PersistedValue } from "@/app/storage/PersistedValue";
+import { PersistedValue } from "./PersistedValue";
 
 /** A card of the home dashboard. */
 export interface DashboardCard {

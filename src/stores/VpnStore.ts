@@ -1,8 +1,8 @@
 import { observable } from "mobx";
-import { clearAll, PersistedValue } from "@/app/storage/PersistedValue";
 import { clock } from "@/platform/clock";
 import { os } from "@/platform/os";
 import { AccountStore } from "./AccountStore";
+import { clearAll, PersistedValue } from "./PersistedValue";
 
 class Store {
   /** The native client was initialised since the app started. */

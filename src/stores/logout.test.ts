@@ -1,5 +1,4 @@
 import { isObservable } from "mobx";
-import { PersistedValue } from "@/app/storage/PersistedValue";
 import { secureStore } from "@/platform/secureStore";
 import { AccountStore } from "./AccountStore";
 import { AlertStore } from "./AlertStore";
@@ -8,6 +7,7 @@ import { BreachStore } from "./BreachStore";
 import { CreditStore } from "./CreditStore";
 import { DashboardStore } from "./DashboardStore";
 import { HtgScanStore } from "./HtgScanStore";
+import { PersistedValue } from "./PersistedValue";
 import { TransactionStore } from "./TransactionStore";
 import { VaultStore } from "./VaultStore";
 import { VpnStore } from "./VpnStore";

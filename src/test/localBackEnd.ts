@@ -1,9 +1,9 @@
 import { AuthApi } from "@/api/AuthApi";
-import { clearAll } from "@/app/storage/PersistedValue";
 import { buildSettings } from "@/platform/buildSettings";
 import { clock } from "@/platform/clock";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { clearAll } from "@/stores/PersistedValue";
 import { type BackEnd, startBackEnd } from "../../back-end/server";
 
 let running: BackEnd;

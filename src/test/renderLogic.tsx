@@ -1,8 +1,8 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
-import { NavigationService } from "@/app/services/NavigationService";
-import { GlobalStore } from "@/app/storage/GlobalStore";
+import { NavigationService } from "@/services/NavigationService";
+import { GlobalStore } from "@/stores/GlobalStore";
 
 /** Lets the requests, stores and effects that a step has started come to their end. Pauses take their time. */
 async function settle() {

@@ -1,18 +1,18 @@
 import { useContext } from "react";
-import { AppConstants } from "@/app/config/AppConstants";
-import { useLanguage } from "@/app/screen/useLanguage";
-import { BaseContainer } from "@/features/signin/BaseContainer";
-import { NewPasswordFields } from "@/features/signin/NewPasswordFields";
-import { TrustedDeviceSwitch } from "@/features/signin/TrustedDeviceSwitch";
+import { AppConstants } from "@/config/AppConstants";
+import { NewPasswordFields } from "@/features/signin/form/NewPasswordFields";
+import { TrustedDeviceSwitch } from "@/features/signin/form/TrustedDeviceSwitch";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { KeyboardAwareScrollView } from "@/platform/KeyboardAwareScrollView";
+import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
+import { useLanguage } from "@/screen/useLanguage";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { PasswordField } from "@/ui/form/PasswordField";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { type ChangePasswordProps, useChangePasswordLogic } from "./useChangePasswordLogic";
 

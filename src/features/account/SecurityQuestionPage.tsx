@@ -1,17 +1,17 @@
 import { Fragment, useContext } from "react";
-import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
-import { AppConstants } from "@/app/config/AppConstants";
-import { BaseContainer } from "@/features/signin/BaseContainer";
+import { AppConstants } from "@/config/AppConstants";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { SecurityQuestionData } from "@/i18n/SecurityQuestionData";
-import { KeyboardAwareScrollView } from "@/platform/KeyboardAwareScrollView";
+import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField } from "@/ui/form/CustomTextField";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { type SecurityQuestionProps, useSecurityQuestionLogic } from "./useSecurityQuestionLogic";
 

@@ -1,4 +1,4 @@
-import { AuthenticationService } from "@/features/signin/AuthenticationService";
+import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { os } from "@/platform/os";
 import { AccountStore } from "@/stores/AccountStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";

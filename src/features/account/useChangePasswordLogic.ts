@@ -1,17 +1,18 @@
 import { type NavigationProp, type ParamListBase, useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffectEvent } from "react";
-import { CrashContexts } from "@/api/tables/CrashContexts";
+import { useCallback } from "react";
 import { useServicesApi } from "@/api/useServicesApi";
-import { accepted } from "@/app/screen/accepted";
-import { inBackground } from "@/app/screen/inBackground";
-import { useScreenState } from "@/app/screen/useScreenState";
-import { GlobalStore } from "@/app/storage/GlobalStore";
-import { presentAlert } from "@/app/utils/dialogs";
-import { AuthenticationService } from "@/features/signin/AuthenticationService";
-import { useNewPasswordForm } from "@/features/signin/useNewPasswordForm";
+import { useNewPasswordForm } from "@/features/signin/form/useNewPasswordForm";
+import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { accepted } from "@/screen/accepted";
+import { inBackground } from "@/screen/inBackground";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { presentAlert } from "@/utils/dialogs";
 
 export interface ChangePasswordProps {
   navigation: NavigationProp<ParamListBase>;
@@ -28,7 +29,7 @@ export function useChangePasswordLogic({ navigation, route }: ChangePasswordProp
     trustedDevice: false,
   });
 
-  const readSignOn = useEffectEvent(async () => {
+  const readSignOn = useLatest(async () => {
     const isSignedOnElsewhere = (await AccountStore.isSSOUser.get()) && (await AccountStore.isAuth0SSOUser.get());
     update({ hasPassword: !isSignedOnElsewhere });
   });

@@ -1,22 +1,23 @@
 import { type NavigationProp, type ParamListBase, useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent } from "react";
+import { useCallback, useEffect } from "react";
 import { AccountApi, type SecurityQuestionAnswer } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { RegisterMfaApi } from "@/api/RegisterMfaApi";
-import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
-import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
-import { CrashContexts } from "@/api/tables/CrashContexts";
-import { accepted } from "@/app/screen/accepted";
-import { Refusal } from "@/app/screen/Refusal";
-import { useFormFields } from "@/app/screen/useFormFields";
-import { useLanguage } from "@/app/screen/useLanguage";
-import { useScreenState } from "@/app/screen/useScreenState";
-import { showAlertWithoutTitle } from "@/app/utils/dialogs";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { onBackButton } from "@/platform/backButton";
+import { accepted } from "@/screen/accepted";
+import { Refusal } from "@/screen/Refusal";
+import { useFormFields } from "@/screen/useFormFields";
+import { useLanguage } from "@/screen/useLanguage";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
 
 const labels = CrashContexts.sideMenu.securityQuestionPage;
 
@@ -53,7 +54,7 @@ export function useSecurityQuestionLogic({ navigation, route }: SecurityQuestion
     load(isFromRegistration ? labels.registrationQuestions : labels.securityQuestionInfo, async () =>
       update(await (isFromRegistration ? loadForRegistration() : loadForAccount())),
     );
-  const handleLanguage = useEffectEvent(() => void initialLoad());
+  const handleLanguage = useLatest(() => void initialLoad());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the questions come in the language shown
   useEffect(() => handleLanguage(), [language]);
   useFocusEffect(useCallback(() => (isFromRegistration ? onBackButton(() => true) : undefined), [isFromRegistration]));

@@ -1,10 +1,10 @@
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { Api, gatewayHost } from "@/api/Api";
 import { MobileDeviceApi } from "@/api/useMobileDeviceApi";
-import { inBackground } from "@/app/screen/inBackground";
-import { LocalNotificationService } from "@/app/services/LocalNotificationService";
+import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
-import { VAZIdariz } from "@/platform/VAZIdariz";
+import { inBackground } from "@/screen/inBackground";
+import { LocalNotificationService } from "@/services/LocalNotificationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";

@@ -1,8 +1,8 @@
 import { useContext } from "react";
 import type { ImageStyle, StyleProp } from "react-native";
-import { getDefaultLogo } from "@/app/services/partnerBranding";
+import { getDefaultLogo } from "@/services/partnerBranding";
+import { Images } from "@/tables/Images";
 import { Image } from "@/ui/icons/Image";
-import { Images } from "@/ui/tables/Images";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 
 export function BrandLogo({ style }: { style?: StyleProp<ImageStyle> }) {

@@ -1,10 +1,10 @@
 import { type ComponentType, useContext } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Button } from "@/ui/base/Button";
 import { buttonStyle } from "@/ui/base/buttonStyle";
 import { Container } from "@/ui/base/Container";

@@ -1,5 +1,5 @@
 import { useContext } from "react";
-import { BaseContainer } from "@/features/signin/BaseContainer";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { onboardingAnimations } from "@/ui/icons/onboardingAnimations";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { SpinnerView } from "@/ui/views/SpinnerView";

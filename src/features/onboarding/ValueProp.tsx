@@ -1,9 +1,9 @@
 import { type ComponentType, useContext } from "react";
 import { View as PlatformView } from "react-native";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { onboardingStyles } from "./onboardingStyles";
 

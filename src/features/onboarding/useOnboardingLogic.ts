@@ -1,11 +1,11 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
-import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
-import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
-import { buttonTaps } from "@/app/screen/buttonTaps";
-import { inBackground } from "@/app/screen/inBackground";
-import { GlobalStore } from "@/app/storage/GlobalStore";
-import { LoginUtils } from "@/app/utils/LoginUtils";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { inBackground } from "@/screen/inBackground";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { LoginUtils } from "@/utils/LoginUtils";
 import { checkUserLoggedIn, useUserLoggedIn } from "./userLoggedIn";
 import { valuePropositions } from "./valuePropositions";
 

@@ -2,23 +2,23 @@ import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
 import type { PropsWithChildren } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { useLanguage } from "@/app/screen/useLanguage";
 import { ChangePasswordPage } from "@/features/account/ChangePasswordPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useLanguage } from "@/screen/useLanguage";
 import { Container } from "@/ui/base/Container";
 import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { ForgotPasswordPage } from "./forgotPassword/ForgotPasswordPage";
-import { LoginEmailPage } from "./LoginEmailPage";
-import { LoginPassPage } from "./LoginPassPage";
+import { LoginEmailPage } from "./login/LoginEmailPage";
+import { LoginPassPage } from "./login/LoginPassPage";
+import type { LoginEmailProps } from "./login/useLoginEmailLogic";
+import type { LoginPasswordProps } from "./login/useLoginPasswordLogic";
 import { MFASelectDeliveryMethod } from "./mfa/MFASelectDeliveryMethod";
 import type { MFASelectDeliveryMethodProps } from "./mfa/useMFASelectDeliveryMethodLogic";
 import type { VerifyMFACodeProps } from "./mfa/useVerifyMFACodeLogic";
 import { VerifyMFACode } from "./mfa/VerifyMFACode";
 import { CreatePinPage } from "./pin/CreatePinPage";
 import { SSODetailsPage } from "./sso/SSODetailsPage";
-import type { LoginEmailProps } from "./useLoginEmailLogic";
-import type { LoginPasswordProps } from "./useLoginPasswordLogic";
 
 type ParamsOf<Props extends { route: { params?: object } }> = Props["route"]["params"];
 

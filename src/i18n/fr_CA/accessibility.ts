@@ -1,4 +1,4 @@
-import type { accessibility as English } from "../en/accessibility";
+import type { accessibility as English } from "@/i18n/en/accessibility";
 
 export const accessibility: typeof English & { vault: { pays: string } } = {
   onboarding: {

@@ -1,4 +1,4 @@
-import type { account as English } from "../en/account";
+import type { account as English } from "@/i18n/en/account";
 
 export const account: typeof English & { manageAccount: { changeNotificationPreference: { emailOptText: string } } } = {
   manageAccount: {

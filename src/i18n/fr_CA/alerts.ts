@@ -1,5 +1,5 @@
+import type { alerts as English } from "@/i18n/en/alerts";
 import { buildSettings } from "@/platform/buildSettings";
-import type { alerts as English } from "../en/alerts";
 
 export const alerts: typeof English = {
   dashboard: {

@@ -1,4 +1,4 @@
-import type { breach as English } from "../en/breach";
+import type { breach as English } from "@/i18n/en/breach";
 
 export const breach: typeof English = {
   breach: {

@@ -1,4 +1,4 @@
-import type { business as English } from "../en/business";
+import type { business as English } from "@/i18n/en/business";
 
 export const business: typeof English = {
   myBusiness: {

@@ -1,4 +1,4 @@
-import type { common as English } from "../en/common";
+import type { common as English } from "@/i18n/en/common";
 
 export const common: typeof English = {
   continue: "Continuer",

@@ -1,5 +1,5 @@
+import type { credit as English } from "@/i18n/en/credit";
 import { buildSettings } from "@/platform/buildSettings";
-import type { credit as English } from "../en/credit";
 
 export const credit: typeof English = {
   credit: {

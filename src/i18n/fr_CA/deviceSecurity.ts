@@ -1,4 +1,4 @@
-import type { deviceSecurity as English } from "../en/deviceSecurity";
+import type { deviceSecurity as English } from "@/i18n/en/deviceSecurity";
 
 export const deviceSecurity: typeof English = {
   vpn: {

@@ -1,4 +1,4 @@
-import type { drawer as English } from "../en/drawer";
+import type { drawer as English } from "@/i18n/en/drawer";
 
 export const drawer: typeof English = {
   myAccount: "Mon compte",

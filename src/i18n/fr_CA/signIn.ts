@@ -1,4 +1,4 @@
-import type { signIn as English } from "../en/signIn";
+import type { signIn as English } from "@/i18n/en/signIn";
 
 export const signIn: typeof English = {
   landing: {

@@ -1,4 +1,4 @@
-import type { signUp as English } from "../en/signUp";
+import type { signUp as English } from "@/i18n/en/signUp";
 
 export const signUp: typeof English = {
   register: {

@@ -1,4 +1,4 @@
-import type { support as English } from "../en/support";
+import type { support as English } from "@/i18n/en/support";
 
 export const support: typeof English = {
   support: {

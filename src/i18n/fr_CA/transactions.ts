@@ -1,4 +1,4 @@
-import type { transactions as English } from "../en/transactions";
+import type { transactions as English } from "@/i18n/en/transactions";
 
 export const transactions: typeof English = {
   transactions: {

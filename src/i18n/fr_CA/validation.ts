@@ -1,4 +1,4 @@
-import type { validation as English } from "../en/validation";
+import type { validation as English } from "@/i18n/en/validation";
 
 export const validation: typeof English = {
   default: { required: "^est requis." },

@@ -1,4 +1,4 @@
-import type { vault as English } from "../en/vault";
+import type { vault as English } from "@/i18n/en/vault";
 
 /** No page reads the keys in which the languages differ. */
 export const vault: Omit<typeof English, "docAndImages"> & {

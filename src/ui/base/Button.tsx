@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { type StyleProp, type TextStyle, TouchableOpacity, type TouchableOpacityProps } from "react-native";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { type ButtonShape, buttonStyle } from "./buttonStyle";

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useContext } from "react";
 import { View as PlatformView, type StyleProp, type TextStyle, type ViewProps } from "react-native";
-import type { PaletteFlags } from "@/ui/tables/palettes";
+import type { PaletteFlags } from "@/tables/palettes";
 import { getColor, getPalette } from "@/ui/theme/getPalette";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { buildChildren } from "./buildChildren";

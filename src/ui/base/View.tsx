@@ -1,7 +1,7 @@
 import { type Ref, useContext } from "react";
 import { View as PlatformView, type StyleProp, type TextStyle, type ViewProps, type ViewStyle } from "react-native";
-import { Colors } from "@/ui/tables/Colors";
-import type { PaletteFlags } from "@/ui/tables/palettes";
+import { Colors } from "@/tables/Colors";
+import type { PaletteFlags } from "@/tables/palettes";
 import { getBorderColor, getColor, getPalette, getShadowColor } from "@/ui/theme/getPalette";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { buildChildren } from "./buildChildren";

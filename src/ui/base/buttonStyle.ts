@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { os } from "@/platform/os";
-import { Colors } from "@/ui/tables/Colors";
-import type { PaletteFlags } from "@/ui/tables/palettes";
+import { Colors } from "@/tables/Colors";
+import type { PaletteFlags } from "@/tables/palettes";
 import { getBorderColor, getColor, getPalette } from "@/ui/theme/getPalette";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";

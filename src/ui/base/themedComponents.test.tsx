@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ScrollView, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { os } from "@/platform/os";
-import { Colors } from "@/ui/tables/Colors";
+import { Colors } from "@/tables/Colors";
 import { Button, type ButtonProps } from "./Button";
 import { Container } from "./Container";
 import { Text } from "./Text";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Animated, ScrollView, View } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
-import { Colors } from "@/ui/tables/Colors";
 import { ActionSheetButton } from "./ActionSheetButton";
 import { type ActionSheetStyles, defaultStyles, squareTop } from "./actionSheetStyles";
 import { ModalLayer } from "./ModalLayer";

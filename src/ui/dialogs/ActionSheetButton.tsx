@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, TouchableHighlight, View, type ViewStyle } from "react-native";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import type { ActionSheetOption } from "./ActionSheet";
 import type { ActionSheetStyles } from "./actionSheetStyles";
 

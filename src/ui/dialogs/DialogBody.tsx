@@ -1,9 +1,9 @@
 import { useContext } from "react";
 import { ScrollView, TouchableOpacity } from "react-native";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { CustomTextField } from "@/ui/form/CustomTextField";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
 import type { AlertDialogProps } from "./AlertDialog";

@@ -1,8 +1,8 @@
 import { useContext } from "react";
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { DeviceStore } from "@/stores/DeviceStore";
+import { Colors } from "@/tables/Colors";
 import { View } from "@/ui/base/View";
-import { Colors } from "@/ui/tables/Colors";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { ModalLayer } from "./ModalLayer";
 

@@ -1,9 +1,10 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from "react";
+import { type PropsWithChildren, useEffect, useState } from "react";
 import { Modal } from "react-native";
-import { inBackground } from "@/app/screen/inBackground";
-import { useChange } from "@/app/screen/useChange";
-import { GlobalStore } from "@/app/storage/GlobalStore";
 import { onBackButton } from "@/platform/backButton";
+import { inBackground } from "@/screen/inBackground";
+import { useChange } from "@/screen/useChange";
+import { useLatest } from "@/screen/useLatest";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { coverApp } from "./whenUncovered";
 
 interface ModalLayerProps {
@@ -34,7 +35,7 @@ export function ModalLayer({
   const shown = visible && !makesWay;
 
   // A phone's window of the layer takes the button for itself; a browser asks whoever listened last.
-  const handleBack = useEffectEvent(() => {
+  const handleBack = useLatest(() => {
     onBack?.();
     return true;
   });

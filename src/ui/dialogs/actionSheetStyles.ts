@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { Colors } from "@/ui/tables/Colors";
+import { Colors } from "@/tables/Colors";
 import { Fonts } from "@/ui/theme/fonts";
 
 const { hairlineWidth } = StyleSheet;

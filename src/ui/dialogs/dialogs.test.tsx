@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { GlobalStore } from "@/app/storage/GlobalStore";
 import { os } from "@/platform/os";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { ActionSheet, type ActionSheetProps } from "./ActionSheet";
 import { AlertDialog, type AlertDialogProps } from "./AlertDialog";
 import { Loader } from "./Loader";

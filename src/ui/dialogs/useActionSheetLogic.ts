@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Animated } from "react-native";
 import { isAnimationNative } from "@/platform/isAnimationNative";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
+import { useLatest } from "@/screen/useLatest";
 import type { ActionSheetProps } from "./ActionSheet";
 import { defaultButtonHeight } from "./actionSheetStyles";
 
@@ -35,7 +36,7 @@ export function useActionSheetLogic(props: ActionSheetProps) {
   const slide = (toValue: number, duration: number) =>
     Animated.timing(sheetPositionY, { toValue, duration, useNativeDriver: isAnimationNative });
 
-  const showSheet = useEffectEvent(() => {
+  const showSheet = useLatest(() => {
     setVisible(true);
     slide(0, 100).start();
   });

@@ -1,8 +1,8 @@
 import { type Ref, useContext } from "react";
 import { TouchableOpacity } from "react-native";
 import { os } from "@/platform/os";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import type { CustomTextFieldProps } from "./CustomTextField";

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
-import { GlobalStore } from "@/app/storage/GlobalStore";
 import { AccountStore } from "@/stores/AccountStore";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { CustomTextField, type CustomTextFieldProps, type TextFieldHandle } from "./CustomTextField";
 
 function show(props: CustomTextFieldProps) {

@@ -1,11 +1,11 @@
 import { type ReactNode, type Ref, useContext, useId } from "react";
 import type { KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle, ViewStyle } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { FieldTypes } from "@/tables/FieldTypes";
+import type { PaletteFlags } from "@/tables/palettes";
 import { Text } from "@/ui/base/Text";
 import { useAnnouncement } from "@/ui/base/useAnnouncement";
 import { View } from "@/ui/base/View";
-import { FieldTypes } from "@/ui/tables/FieldTypes";
-import type { PaletteFlags } from "@/ui/tables/palettes";
 import { getFontColor, getPalette } from "@/ui/theme/getPalette";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";

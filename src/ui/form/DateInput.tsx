@@ -1,9 +1,9 @@
 import dayjs from "dayjs";
 import { useState } from "react";
-import { useChange } from "@/app/screen/useChange";
-import { GlobalStore } from "@/app/storage/GlobalStore";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { DatePicker } from "@/platform/DatePicker";
+import { DatePicker } from "@/platform/components/DatePicker";
+import { useChange } from "@/screen/useChange";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { ChoiceBox } from "./ChoiceBox";
 import type { InputProps } from "./CustomTextField";
 import { DatePickerButton } from "./DatePickerButton";

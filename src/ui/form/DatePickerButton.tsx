@@ -1,9 +1,9 @@
 import { useContext } from "react";
 import { StyleSheet, TouchableOpacity } from "react-native";
-import type { DatePickerButtonProps } from "@/platform/DatePicker";
+import type { DatePickerButtonProps } from "@/platform/components/DatePicker";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
-import { Colors } from "@/ui/tables/Colors";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 

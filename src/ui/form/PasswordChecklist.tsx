@@ -1,9 +1,9 @@
 import { useContext } from "react";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
-import { Colors } from "@/ui/tables/Colors";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { CircleWithCheckMark } from "@/ui/views/CircleWithCheckMark";
 

@@ -1,11 +1,11 @@
 import { type Ref, useContext, useState } from "react";
 import { TouchableOpacity } from "react-native";
-import { getIconSize } from "@/app/utils/icons";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { getIconSize } from "@/utils/icons";
 import { CustomTextField, type CustomTextFieldProps, type TextFieldHandle } from "./CustomTextField";
 
 const touchable = { minWidth: 44, minHeight: 40, alignItems: "flex-end", justifyContent: "flex-end" } as const;

@@ -1,16 +1,16 @@
 import { useContext } from "react";
 import { FlatList, TouchableOpacity } from "react-native";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { windowSize } from "@/platform/windowSize";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { ModalLayer } from "@/ui/dialogs/ModalLayer";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
 export interface PickerProps {

@@ -1,11 +1,11 @@
 import { useContext, useEffect, useState } from "react";
 import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { Fonts } from "@/ui/theme/fonts";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { os } from "@/platform/os";
-import { Colors } from "@/ui/tables/Colors";
+import { Colors } from "@/tables/Colors";
 import { Fonts } from "@/ui/theme/fonts";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";

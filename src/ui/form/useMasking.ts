@@ -1,4 +1,4 @@
-import { getMaskEmail, getMaskedValue, getMaskUsername } from "@/app/utils/masks";
+import { getMaskEmail, getMaskedValue, getMaskUsername } from "@/utils/masks";
 
 const masking = { getMaskedValue, getMaskEmail, getMaskUsername };
 

@@ -1,8 +1,9 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
-import type { FormField } from "@/app/screen/useFormFields";
-import { formatPhone, getPlainPhoneNumber, isPhoneNumberValid } from "@/app/utils/phoneNumbers";
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { FieldTypes } from "@/ui/tables/FieldTypes";
+import type { FormField } from "@/screen/useFormFields";
+import { useLatest } from "@/screen/useLatest";
+import { FieldTypes } from "@/tables/FieldTypes";
+import { formatPhone, getPlainPhoneNumber, isPhoneNumberValid } from "@/utils/phoneNumbers";
 import type { CustomTextFieldProps } from "./CustomTextField";
 import { validate } from "./validate";
 
@@ -62,7 +63,7 @@ export function useTextFieldLogic(props: CustomTextFieldProps, ref: Ref<TextFiel
     showValue(text);
   };
 
-  const takeValueToShow = useEffectEvent(() => {
+  const takeValueToShow = useLatest(() => {
     if (valueToShow !== undefined && valueToShow !== null) setValue(valueToShow);
   });
   // By its options: a screen that makes an equal list at each drawing doesn't undo what the user typed.
@@ -70,7 +71,7 @@ export function useTextFieldLogic(props: CustomTextFieldProps, ref: Ref<TextFiel
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of each of them puts the value back
   useEffect(takeValueToShow, [required, type, valueToShow, disabled, options, title]);
 
-  const announceHandle = useEffectEvent(() => props.onRef?.());
+  const announceHandle = useLatest(() => props.onRef?.());
   useEffect(() => {
     announceHandle();
     return () => announceHandle();

@@ -1,5 +1,5 @@
 import { TouchableOpacity } from "react-native";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { NavigationHeaderLeft } from "@/ui/views/NavigationHeaderLeft";
 
 interface HeaderButtonProps {

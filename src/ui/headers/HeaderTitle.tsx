@@ -1,8 +1,8 @@
 import { useContext } from "react";
 import { StatusBar } from "react-native";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text, type ThemedTextProps } from "@/ui/base/Text";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { headerStyle } from "./headerStyle";
 

@@ -1,20 +1,20 @@
 import { DrawerActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import { useContext } from "react";
 import { StatusBar, StyleSheet, TouchableOpacity } from "react-native";
-import { AppConstants } from "@/app/config/AppConstants";
-import { RouteNames } from "@/app/services/tables/RouteNames";
-import { getIconSize } from "@/app/utils/icons";
+import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { Images } from "@/tables/Images";
+import { RouteNames } from "@/tables/RouteNames";
+import { BottomTabScreen } from "@/tables/ScreenNames";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { Image } from "@/ui/icons/Image";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
-import { Images } from "@/ui/tables/Images";
-import { BottomTabScreen } from "@/ui/tables/ScreenNames";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { getIconSize } from "@/utils/icons";
 import { headerStyle } from "./headerStyle";
 import { useScreenHeaderLogic } from "./useScreenHeaderLogic";
 

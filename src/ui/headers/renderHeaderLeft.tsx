@@ -1,9 +1,9 @@
 import { TouchableOpacity } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { Images } from "@/tables/Images";
+import { BottomTabScreen } from "@/tables/ScreenNames";
 import { Image } from "@/ui/icons/Image";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
-import { Images } from "@/ui/tables/Images";
-import { BottomTabScreen } from "@/ui/tables/ScreenNames";
 
 const around = { padding: 10 };
 

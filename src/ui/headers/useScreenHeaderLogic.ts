@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
-import { inBackground } from "@/app/screen/inBackground";
-import { useChange } from "@/app/screen/useChange";
+import { inBackground } from "@/screen/inBackground";
+import { useChange } from "@/screen/useChange";
+import { useLatest } from "@/screen/useLatest";
 import { AccountStore } from "@/stores/AccountStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 
@@ -43,7 +44,7 @@ export function useScreenHeaderLogic() {
     }
   };
 
-  const check = useEffectEvent(() => inBackground(handleInitialLoad));
+  const check = useLatest(() => inBackground(handleInitialLoad));
   useEffect(() => {
     isShown.current = true;
     check();

@@ -2,7 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { createContext, type PropsWithChildren, useCallback, useContext, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { Svg } from "react-native-svg";
-import { AnimatedView, type Motion, useReducedMotion } from "@/platform/AnimatedView";
+import { AnimatedView, type Motion, useReducedMotion } from "@/platform/components/AnimatedView";
 
 const MotionContext = createContext(true);
 

@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
-import { Colors } from "@/ui/tables/Colors";
+import { Colors } from "@/tables/Colors";
 import { AppThemeIcon, type AppThemeIconProps } from "./AppThemeIcon";
 import { Icons } from "./Icons";
 

@@ -4,9 +4,9 @@ import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { type ComponentType, useContext } from "react";
 import type { StyleProp, TextProps, TextStyle } from "react-native";
+import { Colors } from "@/tables/Colors";
+import type { PaletteFlags } from "@/tables/palettes";
 import { View } from "@/ui/base/View";
-import { Colors } from "@/ui/tables/Colors";
-import type { PaletteFlags } from "@/ui/tables/palettes";
 import { getFontColor, getPalette } from "@/ui/theme/getPalette";
 import { ThemeContext, type ThemeContextProperties } from "@/ui/theme/ThemeContext";
 

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from "react-native";
 import { type JsxAST, parse, SvgAst } from "react-native-svg";
-import { Colors } from "@/ui/tables/Colors";
-import type { Picture } from "@/ui/tables/images/picture";
+import { Colors } from "@/tables/Colors";
+import type { Picture } from "@/tables/images/picture";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 
 export interface ImageProps extends Omit<PlatformImageProps, "source"> {

@@ -3,7 +3,7 @@ import FontAwesome from "@expo/vector-icons/FontAwesome";
 import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { loadAsync } from "expo-font";
-import { inBackground } from "@/app/screen/inBackground";
+import { inBackground } from "@/screen/inBackground";
 
 const fonts = { ...MaterialIcons.font, ...Entypo.font, ...MaterialCommunityIcons.font, ...FontAwesome.font };
 

@@ -1,6 +1,6 @@
 import { Circle, G, Path, Rect } from "react-native-svg";
-import type { Motion } from "@/platform/AnimatedView";
-import { Colors } from "@/ui/tables/Colors";
+import type { Motion } from "@/platform/components/AnimatedView";
+import { Colors } from "@/tables/Colors";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
 import { AnimatedScene, Layer } from "./AnimatedScene";
 

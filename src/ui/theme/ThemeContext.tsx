@@ -1,8 +1,8 @@
 import { createContext, type PropsWithChildren, useEffect, useLayoutEffect, useMemo, useState } from "react";
-import { inBackground } from "@/app/screen/inBackground";
 import { appearance } from "@/platform/appearance";
+import { inBackground } from "@/screen/inBackground";
 import { ThemeStore } from "@/stores/ThemeStore";
-import { DefaultTheme, type Theme } from "@/ui/tables/palettes";
+import { DefaultTheme, type Theme } from "@/tables/palettes";
 import { loadFonts } from "./loadFonts";
 
 export interface ThemeContextProperties {

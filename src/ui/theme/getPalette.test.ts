@@ -1,5 +1,5 @@
-import { Colors } from "@/ui/tables/Colors";
-import { DefaultTheme, type PaletteFlags } from "@/ui/tables/palettes";
+import { Colors } from "@/tables/Colors";
+import { DefaultTheme, type PaletteFlags } from "@/tables/palettes";
 import { getBorderColor, getColor, getFontColor, getPalette, getShadowColor } from "./getPalette";
 
 const light = getPalette({ theme: DefaultTheme, mode: "light" });

@@ -1,4 +1,4 @@
-import type { PaletteColor, PaletteFlag, PaletteName, PaletteSet, Theme } from "@/ui/tables/palettes";
+import type { PaletteColor, PaletteFlag, PaletteName, PaletteSet, Theme } from "@/tables/palettes";
 
 /** In each list the first flag that a component carries wins, whatever order the component names them in. */
 const commonFlags: PaletteFlag[] = [

@@ -1,6 +1,6 @@
-import { openUrl } from "@/app/utils/links";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { os } from "@/platform/os";
+import { openUrl } from "@/utils/links";
 
 export const usePlatform = () => ({
   isPlatformAndroid: os === "android",

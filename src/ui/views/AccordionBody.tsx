@@ -1,9 +1,9 @@
-import { contactViaPhone } from "@/app/utils/links";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
+import { contactViaPhone } from "@/utils/links";
 import { type AccordionStyles, growth } from "./accordionStyles";
 import type { ExpandableServicesProps } from "./ExpandableServices";
 import { HtmlTheme } from "./HtmlTheme";

@@ -1,10 +1,10 @@
 import { useContext } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import { Colors } from "@/tables/Colors";
 import { View } from "@/ui/base/View";
 import { CheckMark } from "@/ui/icons/CheckMark";
 import { Circle } from "@/ui/icons/Circle";
 import { useIconSize } from "@/ui/icons/useIconSize";
-import { Colors } from "@/ui/tables/Colors";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 

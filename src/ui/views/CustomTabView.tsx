@@ -2,8 +2,8 @@ import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { TabBar, TabView } from "react-native-tab-view";
 import { DeviceStore } from "@/stores/DeviceStore";
+import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
-import { Colors } from "@/ui/tables/Colors";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 

@@ -1,5 +1,5 @@
 import { useContext } from "react";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { OrientationContext } from "@/ui/theme/OrientationContext";

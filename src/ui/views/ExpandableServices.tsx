@@ -1,14 +1,14 @@
 import { useContext } from "react";
 import { TouchableOpacity } from "react-native";
-import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
-import { AppConstants } from "@/app/config/AppConstants";
-import { getIconSize } from "@/app/utils/icons";
+import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { getIconSize } from "@/utils/icons";
 import { AccordionBody } from "./AccordionBody";
 import { accordionStyles } from "./accordionStyles";
 import type { PaymentMark } from "./PaymentHistory";

@@ -1,15 +1,15 @@
 import { type MixedStyleDeclaration, RenderHTML, type RenderHTMLProps } from "@native-html/render";
 import { useContext, useMemo } from "react";
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
-import { AppConstants } from "@/app/config/AppConstants";
-import { openUrl } from "@/app/utils/links";
+import { AppConstants } from "@/config/AppConstants";
 import { grownStyle } from "@/platform/textGrowth";
 import { windowSize } from "@/platform/windowSize";
-import { Colors } from "@/ui/tables/Colors";
-import type { PaletteFlags } from "@/ui/tables/palettes";
+import { Colors } from "@/tables/Colors";
+import type { PaletteFlags } from "@/tables/palettes";
 import { Fonts } from "@/ui/theme/fonts";
 import { getFontColor, getPalette } from "@/ui/theme/getPalette";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
+import { openUrl } from "@/utils/links";
 import { safeHtml } from "./safeHtml";
 
 export interface HtmlThemeProps extends PaletteFlags, Pick<RenderHTMLProps, "tagsStyles" | "defaultTextProps"> {

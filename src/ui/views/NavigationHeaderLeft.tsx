@@ -1,5 +1,5 @@
-import { getHeaderFontIconSize } from "@/app/utils/icons";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
+import { getHeaderFontIconSize } from "@/utils/icons";
 
 /** An icon of Material Icons, white as the bar needs it. */
 export const NavigationHeaderLeft = ({ name }: { name: string }) => (

@@ -1,8 +1,8 @@
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { Images } from "@/tables/Images";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { Image } from "@/ui/icons/Image";
-import { Images } from "@/ui/tables/Images";
 import { type AccordionStyles, growth } from "./accordionStyles";
 
 /** A cell of the grid: a year or month as `text`, else a mark. */

@@ -1,4 +1,4 @@
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 

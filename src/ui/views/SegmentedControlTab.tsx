@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { Colors } from "@/ui/tables/Colors";
+import { Colors } from "@/tables/Colors";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { TabOption } from "./TabOption";

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { DeviceStore } from "@/stores/DeviceStore";
-import { Colors } from "@/ui/tables/Colors";
+import { Colors } from "@/tables/Colors";
 
 /** `centred` fills the space that it gets. */
 export function SpinnerView({ centred = false }: { centred?: boolean }) {

@@ -1,4 +1,4 @@
-import { Children, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { Children, type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -10,8 +10,9 @@ import {
   type ViewStyle,
 } from "react-native";
 import { windowSize } from "@/platform/windowSize";
+import { useLatest } from "@/screen/useLatest";
+import { Colors } from "@/tables/Colors";
 import { buildChildren } from "@/ui/base/buildChildren";
-import { Colors } from "@/ui/tables/Colors";
 
 export interface SwiperViewProps {
   accessible?: boolean;
@@ -40,7 +41,7 @@ export function SwiperView(props: PropsWithChildren<SwiperViewProps>) {
   const offset = isLooping ? 1 : 0;
   const show = (slide: number, animated: boolean) => scrollView.current?.scrollTo({ x: slide * width, animated });
 
-  const keepPage = useEffectEvent(() => show(page + offset, false));
+  const keepPage = useLatest(() => show(page + offset, false));
   useEffect(() => {
     if (width) keepPage();
   }, [width]);

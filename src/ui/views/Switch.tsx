@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { Switch as PlatformSwitch, type StyleProp, type ViewStyle } from "react-native";
-import { Colors } from "@/ui/tables/Colors";
+import { Colors } from "@/tables/Colors";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 
 export interface SwitchProps {

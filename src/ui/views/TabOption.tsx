@@ -1,8 +1,8 @@
 import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from "react-native";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import type { SegmentLook } from "./SegmentedControlTab";
 import type { tabsStyles } from "./tabsStyles";
 

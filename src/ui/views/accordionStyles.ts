@@ -1,4 +1,4 @@
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
 import { CommonStyles } from "@/ui/base/commonStyles";

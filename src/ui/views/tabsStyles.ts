@@ -1,4 +1,4 @@
-import { Colors } from "@/ui/tables/Colors";
+import { Colors } from "@/tables/Colors";
 import { Fonts } from "@/ui/theme/fonts";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";

@@ -1,14 +1,15 @@
-import { useContext, useEffect, useEffectEvent } from "react";
+import { useContext, useEffect } from "react";
+import { DeviceLimitDialog } from "@/features/signin/form/DeviceLimitDialog";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { KeyboardAwareScrollView } from "@/platform/KeyboardAwareScrollView";
+import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
+import { useLatest } from "@/screen/useLatest";
 import { Container } from "@/ui/base/Container";
 import { Loader } from "@/ui/dialogs/Loader";
 import { HeaderButton } from "@/ui/headers/HeaderButton";
 import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { Icons } from "@/ui/icons/Icons";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
-import { DeviceLimitDialog } from "../DeviceLimitDialog";
 import { EnterCodeStep, NewPasswordStep, SendCodeStep } from "./forgotPasswordSteps";
 import { forgotPasswordStyles } from "./forgotPasswordStyles";
 import { type ForgotPasswordProps, useForgotPasswordLogic } from "./useForgotPasswordLogic";
@@ -23,7 +24,7 @@ export function ForgotPasswordPage(props: ForgotPasswordProps) {
   const { step, processing, showDeviceLimitExceed } = logic.forgotPasswordState;
   const Step = steps[step];
 
-  const drawHeader = useEffectEvent(() => {
+  const drawHeader = useLatest(() => {
     const { title, verificationCode, resetPassword } = MessageConstants.ForgotPassword;
     const titles = { sendCode: title, enterCode: verificationCode, newPassword: resetPassword };
     navigation.setOptions({

@@ -1,14 +1,14 @@
 import { View as PlatformView } from "react-native";
-import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
+import { NewPasswordFields } from "@/features/signin/form/NewPasswordFields";
+import { TrustedDeviceSwitch } from "@/features/signin/form/TrustedDeviceSwitch";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Button, type ButtonProps } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
 import { CustomTextField } from "@/ui/form/CustomTextField";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
-import { NewPasswordFields } from "../NewPasswordFields";
-import { TrustedDeviceSwitch } from "../TrustedDeviceSwitch";
 import type { ForgotPasswordStyles } from "./forgotPasswordStyles";
 import type { useForgotPasswordLogic } from "./useForgotPasswordLogic";
 

@@ -1,6 +1,6 @@
+import { loginCommonStyles } from "@/features/signin/form/loginCommonStyles";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
-import { loginCommonStyles } from "../loginCommonStyles";
 
 export function forgotPasswordStyles(orientation: OrientationContextProperties) {
   const { isLandscape, scaleY, scaleFont } = orientation;

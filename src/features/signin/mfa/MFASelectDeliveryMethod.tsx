@@ -1,9 +1,11 @@
 import { useContext } from "react";
 import { ScrollView } from "react-native";
-import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
+import { ErrorText } from "@/features/signin/form/ErrorText";
+import { loginCommonStyles } from "@/features/signin/form/loginCommonStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { CommonStyles } from "@/ui/base/commonStyles";
@@ -12,8 +14,6 @@ import { Loader } from "@/ui/dialogs/Loader";
 import { RadioButton } from "@/ui/form/RadioButton";
 import { Fonts } from "@/ui/theme/fonts";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
-import { ErrorText } from "../ErrorText";
-import { loginCommonStyles } from "../loginCommonStyles";
 import { type MFASelectDeliveryMethodProps, useMFASelectDeliveryMethodLogic } from "./useMFASelectDeliveryMethodLogic";
 
 const { medium, large, larger } = AppConstants.maxFontSizeMultiplier;

@@ -1,19 +1,19 @@
 import { useContext, useRef } from "react";
 import { View as PlatformView } from "react-native";
-import { AutomationTestIds } from "@/api/tables/AutomationTestIds";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
+import { TrustedDeviceSwitch } from "@/features/signin/form/TrustedDeviceSwitch";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { KeyboardAwareScrollView } from "@/platform/KeyboardAwareScrollView";
+import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
-import { BaseContainer } from "../BaseContainer";
-import { TrustedDeviceSwitch } from "../TrustedDeviceSwitch";
 import { useVerifyMFACodeLogic, type VerifyMFACodeProps } from "./useVerifyMFACodeLogic";
 
 const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;

@@ -1,7 +1,7 @@
 import type { CommunicationOption } from "@/api/MfaApi";
-import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
-import { getMaskEmail, getMaskedValue } from "@/app/utils/masks";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { getMaskEmail, getMaskedValue } from "@/utils/masks";
 
 const events = AnalyticsEvents.login;
 

@@ -1,7 +1,7 @@
 import { MfaApi } from "@/api/MfaApi";
-import { Refusal } from "@/app/screen/Refusal";
+import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { AuthenticationService } from "../AuthenticationService";
+import { Refusal } from "@/screen/Refusal";
 
 export async function sendCode(preference: number) {
   const answer = await MfaApi.generateSendMFA(preference).catch(() => undefined);

@@ -1,10 +1,10 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import type { CommunicationOption } from "@/api/MfaApi";
-import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
-import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
-import { CrashContexts } from "@/api/tables/CrashContexts";
-import { buttonTaps } from "@/app/screen/buttonTaps";
-import { useScreenState } from "@/app/screen/useScreenState";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { useScreenState } from "@/screen/useScreenState";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
 import { readDeliveryOption } from "./deliveryMethods";
 import { sendCode } from "./sendCode";
 

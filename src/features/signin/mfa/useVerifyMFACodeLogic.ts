@@ -1,23 +1,24 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
-import { type RefObject, useEffect, useEffectEvent, useRef } from "react";
+import { type RefObject, useEffect, useRef } from "react";
 import { MfaApi } from "@/api/MfaApi";
-import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
-import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
-import { CrashContexts } from "@/api/tables/CrashContexts";
-import { buttonTaps } from "@/app/screen/buttonTaps";
-import { inBackground } from "@/app/screen/inBackground";
-import { Refusal } from "@/app/screen/Refusal";
-import { useScreenState } from "@/app/screen/useScreenState";
-import { showAlertWithoutTitle } from "@/app/utils/dialogs";
-import { isAutoFillCode } from "@/app/utils/runningPlatform";
+import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { keyboard } from "@/platform/keyboard";
+import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
-import { VAZIdariz } from "@/platform/VAZIdariz";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { inBackground } from "@/screen/inBackground";
+import { Refusal } from "@/screen/Refusal";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
-import { AuthenticationService } from "../AuthenticationService";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { isAutoFillCode } from "@/utils/runningPlatform";
 import { byTextMessage } from "./deliveryMethods";
 import { sendCode } from "./sendCode";
 
@@ -52,13 +53,13 @@ export function useVerifyMFACodeLogic(
   });
   const isTextMessage = preference === byTextMessage;
 
-  const handleTextMessage = useEffectEvent(({ otp }: { otp: string }) => {
+  const handleTextMessage = useLatest(({ otp }: { otp: string }) => {
     if (!state.mfaCode) update({ mfaCode: otp, secretCodeValue: otp });
   });
   useEffect(() => (os === "android" ? VAZIdariz.onAuthOTP((message) => handleTextMessage(message)) : undefined), []);
 
   // The page stays open under the signed-in app, but the code doesn't.
-  const handleLeft = useEffectEvent(() => {
+  const handleLeft = useLatest(() => {
     field.current?.setEmptyValue();
     update({ secretCodeValue: "", mfaCode: "" });
   });

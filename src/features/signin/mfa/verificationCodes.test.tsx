@@ -1,9 +1,9 @@
 import { NavigationContainer, type ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { screen as page, render, waitFor } from "@testing-library/react-native";
-import { GlobalStore } from "@/app/storage/GlobalStore";
 import { os } from "@/platform/os";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";

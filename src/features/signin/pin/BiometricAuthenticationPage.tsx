@@ -1,13 +1,13 @@
 import { useContext } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
-import { AppAccessibilityRole } from "@/ui/tables/AppAccessibilityRole";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { biometricAuthenticationStyle } from "./biometricAuthenticationStyle";

@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { View as PlatformView } from "react-native";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import type { RetailerBrandingData } from "@/stores/accountRecords";
 import { Text } from "@/ui/base/Text";
 import { Image } from "@/ui/icons/Image";

@@ -1,15 +1,15 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from "react";
 import { View as PlatformView, TextInput } from "react-native";
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
+import { loginCommonStyles } from "@/features/signin/form/loginCommonStyles";
+import { useFocusOnOpening } from "@/features/signin/form/useFocusOnOpening";
 import { I18nService } from "@/i18n/I18nService";
 import { os } from "@/platform/os";
 import { DeviceStore } from "@/stores/DeviceStore";
-import { Colors } from "@/ui/tables/Colors";
+import { Colors } from "@/tables/Colors";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
-import { loginCommonStyles } from "../loginCommonStyles";
-import { useFocusOnOpening } from "../useFocusOnOpening";
 
 export const pinLength = 4;
 const boxes = Array.from({ length: pinLength }, (_, index) => index);

@@ -1,10 +1,10 @@
-import { AppConstants } from "@/app/config/AppConstants";
-import { duringSystemDialog } from "@/app/screen/duringSystemDialog";
-import { inBackground } from "@/app/screen/inBackground";
+import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { biometrics } from "@/platform/biometrics";
 import { clock } from "@/platform/clock";
 import { os } from "@/platform/os";
+import { duringSystemDialog } from "@/screen/duringSystemDialog";
+import { inBackground } from "@/screen/inBackground";
 
 /** Milliseconds that the phone's own prompt takes to go after its answer. */
 export const closingTime = (biometryType: string) => (biometryType === AppConstants.biometry.faceId ? 2000 : 600);

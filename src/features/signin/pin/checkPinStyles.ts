@@ -1,6 +1,6 @@
-import { Colors } from "@/ui/tables/Colors";
+import { loginCommonStyles } from "@/features/signin/form/loginCommonStyles";
+import { Colors } from "@/tables/Colors";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
-import { loginCommonStyles } from "../loginCommonStyles";
 
 const { getTitleStyle } = loginCommonStyles;
 

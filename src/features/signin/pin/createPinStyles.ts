@@ -1,5 +1,5 @@
+import { loginCommonStyles } from "@/features/signin/form/loginCommonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
-import { loginCommonStyles } from "../loginCommonStyles";
 
 const { getTitleStyle } = loginCommonStyles;
 

@@ -2,14 +2,14 @@ import { type RefObject, useReducer, useRef } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { applyCountryCode } from "@/api/accountRequests";
 import { RegistrationApi } from "@/api/RegistrationApi";
-import { CrashContexts } from "@/api/tables/CrashContexts";
 import { useServicesApi } from "@/api/useServicesApi";
-import { attempt } from "@/app/screen/attempt";
-import { silent } from "@/app/screen/notify";
-import { AccountUtils } from "@/app/utils/AccountUtils";
+import { attempt } from "@/screen/attempt";
+import { silent } from "@/screen/notify";
 import { AccountStore } from "@/stores/AccountStore";
 import type { AccountInformation } from "@/stores/accountRecords";
 import { BusinessStore } from "@/stores/BusinessStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { AccountUtils } from "@/utils/AccountUtils";
 
 const { checkPinNextScreen, languageRelatedOperations } = CrashContexts.pin;
 

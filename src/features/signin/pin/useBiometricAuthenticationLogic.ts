@@ -1,18 +1,19 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
-import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
-import { CrashContexts } from "@/api/tables/CrashContexts";
-import { attempt } from "@/app/screen/attempt";
-import { buttonTaps } from "@/app/screen/buttonTaps";
-import { inBackground } from "@/app/screen/inBackground";
-import { silent } from "@/app/screen/notify";
-import { NavigationService } from "@/app/services/NavigationService";
-import { LoginUtils } from "@/app/utils/LoginUtils";
 import { onBackButton } from "@/platform/backButton";
 import { biometrics } from "@/platform/biometrics";
 import { os } from "@/platform/os";
+import { attempt } from "@/screen/attempt";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { inBackground } from "@/screen/inBackground";
+import { silent } from "@/screen/notify";
+import { useLatest } from "@/screen/useLatest";
+import { NavigationService } from "@/services/NavigationService";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { LoginUtils } from "@/utils/LoginUtils";
 import { closingTime, openBiometricPrompt } from "./biometricPrompt";
 import { useWhileOpen } from "./useWhileOpen";
 
@@ -36,7 +37,7 @@ export function useBiometricAuthenticationLogic({ route }: BiometricAuthenticati
     if (!NavigationService.isLocked()) LoginUtils.pushToNextScreen(isFromCreatePin);
   };
 
-  const checkBiometric = useEffectEvent(async () => {
+  const checkBiometric = useLatest(async () => {
     await attempt(
       biometricsPageError,
       async () => {

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { CrashContexts } from "@/api/tables/CrashContexts";
-import { GlobalStore } from "@/app/storage/GlobalStore";
 import { biometrics } from "@/platform/biometrics";
 import { clock } from "@/platform/clock";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { CrashContexts } from "@/tables/CrashContexts";
 import { openBiometricPrompt } from "./biometricPrompt";
 import { useWhileOpen } from "./useWhileOpen";
 

@@ -1,5 +1,4 @@
 import { waitFor } from "@testing-library/react-native";
-import { GlobalStore } from "@/app/storage/GlobalStore";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -9,6 +8,7 @@ import {
   defaultServiceSections,
   defaultUserServices,
 } from "@/stores/accountRecords";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { useCheckPinLogic } from "./useCheckPinLogic";

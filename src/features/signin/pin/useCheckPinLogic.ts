@@ -1,30 +1,31 @@
 import type { ParamListBase } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { CrashContexts } from "@/api/tables/CrashContexts";
 import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
-import { AppConstants } from "@/app/config/AppConstants";
-import { inBackground } from "@/app/screen/inBackground";
-import { useChange } from "@/app/screen/useChange";
-import { getImageDataFromPartnerDetails } from "@/app/services/partnerBranding";
-import { GlobalStore } from "@/app/storage/GlobalStore";
-import { AccountUtils } from "@/app/utils/AccountUtils";
-import { LoginUtils } from "@/app/utils/LoginUtils";
+import { AppConstants } from "@/config/AppConstants";
+import { useHostedSignOn } from "@/features/signin/login/useHostedSignOn";
+import { useLogout } from "@/features/signin/session/useLogout";
+import { useVpnEvents } from "@/features/signin/session/useVpnEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { alert } from "@/platform/alert";
 import { onBackButton } from "@/platform/backButton";
 import { clock } from "@/platform/clock";
 import { keyboard } from "@/platform/keyboard";
 import { os } from "@/platform/os";
+import { inBackground } from "@/screen/inBackground";
+import { useChange } from "@/screen/useChange";
+import { useLatest } from "@/screen/useLatest";
+import { getImageDataFromPartnerDetails } from "@/services/partnerBranding";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import type { RetailerBrandingData } from "@/stores/accountRecords";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
-import { useHostedSignOn } from "../useHostedSignOn";
-import { useLogout } from "../useLogout";
-import { useVpnEvents } from "../useVpnEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { AccountUtils } from "@/utils/AccountUtils";
+import { LoginUtils } from "@/utils/LoginUtils";
 import { type PinRowHandle, pinLength } from "./PinRow";
 import { useAccountLoading } from "./useAccountLoading";
 import { useBiometricUnlock } from "./useBiometricUnlock";
@@ -199,7 +200,7 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
     await showAccountLanguage();
   };
 
-  const handleMount = useEffectEvent(async () => {
+  const handleMount = useLatest(async () => {
     inBackground(addVpnEmitter());
     inBackground(initialLoad());
     if (isChangePin) return;

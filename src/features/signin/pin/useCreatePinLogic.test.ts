@@ -1,8 +1,8 @@
-import { GlobalStore } from "@/app/storage/GlobalStore";
 import { os } from "@/platform/os";
 import { secureStore } from "@/platform/secureStore";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { type CreatePinProps, useCreatePinLogic } from "./useCreatePinLogic";

@@ -1,6 +1,6 @@
 import { Api } from "@/api/Api";
 import type { SSOValidationRequest } from "@/api/RegisterApi";
-import { ConfigService } from "@/app/config/ConfigService";
+import { ConfigService } from "@/config/ConfigService";
 
 /** The partners' sign-on service. */
 class Client extends Api {

@@ -1,4 +1,4 @@
-import { AppConstants } from "@/app/config/AppConstants";
+import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Container } from "@/ui/base/Container";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";

@@ -1,23 +1,24 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import type { PartnerSSODetails, SSOValidationRequest } from "@/api/RegisterApi";
-import { AnalyticsCategories } from "@/api/tables/AnalyticsCategories";
-import { AnalyticsEvents } from "@/api/tables/AnalyticsEvents";
-import { CrashContexts } from "@/api/tables/CrashContexts";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
-import { AppConstants } from "@/app/config/AppConstants";
-import { buttonTaps } from "@/app/screen/buttonTaps";
-import { useChange } from "@/app/screen/useChange";
-import { showAlertWithoutTitle } from "@/app/utils/dialogs";
+import { AppConstants } from "@/config/AppConstants";
+import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { AuthorizationResult } from "@/platform/authorizationCode";
 import { clock } from "@/platform/clock";
+import { TokenModule } from "@/platform/modules/TokenModule";
 import { type OAuthRequest, oauth } from "@/platform/oauth";
 import { os } from "@/platform/os";
-import { TokenModule } from "@/platform/TokenModule";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { useChange } from "@/screen/useChange";
+import { useLatest } from "@/screen/useLatest";
 import { RegistrationStore } from "@/stores/RegistrationStore";
-import { AuthenticationService } from "../AuthenticationService";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { SSOApi } from "./SSOApi";
 
 const { browsers, crashReportError } = AppConstants;
@@ -159,7 +160,7 @@ export function useSSODetailsLogic({ navigation, route }: SSODetailsProps) {
     await AuthenticationService.authenticateSSOUser(request.ID_Token, request.PartnerId, navigation);
   };
 
-  const handleMount = useEffectEvent(() => {
+  const handleMount = useLatest(() => {
     void initiateAppAuthFlow();
     return end;
   });

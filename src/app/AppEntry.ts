@@ -1,0 +1,24 @@
+import { LogBox } from "react-native";
+import { ConfigService } from "@/config/ConfigService";
+import type { WifiScanEvent } from "@/features/deviceSecurity/wifiScanTask";
+import { checkUserLoggedIn } from "@/features/onboarding/userLoggedIn";
+import { backgroundTask } from "@/platform/backgroundTask";
+import { push } from "@/platform/push";
+import { registerApp } from "@/platform/registerApp";
+import { inBackground } from "@/screen/inBackground";
+import { App } from "./App";
+
+const AppDescriptor = { name: "ProtectSuiteApp", displayName: "ProtectSuiteApp" };
+
+LogBox.ignoreAllLogs();
+ConfigService.get(); // from here on the brand is known
+inBackground(checkUserLoggedIn()); // a browser answers before the first page is drawn
+registerApp(AppDescriptor.name, App);
+
+/** Android runs it while the app may be closed, so it brings what it needs by itself. */
+backgroundTask.register("WIFISCAN", async (event: WifiScanEvent) =>
+  (await import("@/features/deviceSecurity/wifiScanTask")).wifiScanTask(event),
+);
+
+// In the background the system shows push messages itself.
+push.setBackgroundHandler(async () => {});

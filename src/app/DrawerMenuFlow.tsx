@@ -1,0 +1,94 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { createDrawerNavigator, getDrawerStatusFromState } from "@react-navigation/drawer";
+import type { ParamListBase } from "@react-navigation/native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { os } from "@/platform/os";
+import { shownPanel } from "@/platform/shownPanel";
+import { useLanguage } from "@/screen/useLanguage";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import { Colors } from "@/tables/Colors";
+import { useThemeMode } from "@/ui/theme/useThemeMode";
+import { Drawer } from "./Drawer";
+import { DrawerScreens } from "./DrawerScreens";
+import { HomeStackFlow } from "./HomeStackFlow";
+import {
+  AlertsStackFlow,
+  CreditStackFlow,
+  HandsetThreatBoardStackFlow,
+  SupportStackFlow,
+  VaultStackFlow,
+} from "./signedInScreens";
+import { TabBar } from "./TabBar";
+import { getTabBarVisibility, handleTabBarOptions } from "./tabOptions";
+
+const SideDrawer = createDrawerNavigator<ParamListBase>();
+const Tabs = createBottomTabNavigator<ParamListBase>();
+
+const drawerWidth = () => (DeviceStore.isTablet() ? 520 : os === "ios" ? 260 : 280);
+
+/** In the dark the panel and the page under it have one colour. */
+const edge = { borderRightWidth: 1, borderRightColor: Colors.gray700 };
+
+/** The frame of the signed-in app: the side drawer around the tabs. */
+export function DrawerMenuFlow() {
+  useLanguage();
+  const { isDark } = useThemeMode();
+  return (
+    <SideDrawer.Navigator
+      initialRouteName="Dashboard"
+      screenOptions={({ navigation }) => ({
+        headerShown: false,
+        drawerStyle: [
+          { width: drawerWidth() },
+          isDark && edge,
+          shownPanel(getDrawerStatusFromState(navigation.getState()) === "open"),
+        ],
+        overlayAccessibilityLabel: AccessibilityConstants.Common.closeButton,
+      })}
+      drawerContent={({ navigation }) => <Drawer navigation={navigation} />}
+    >
+      <SideDrawer.Screen name="Dashboard" component={TabNavigatorFlow} />
+    </SideDrawer.Navigator>
+  );
+}
+
+/** The last two tabs are targets to navigate to; the bar never shows them. */
+export function TabNavigatorFlow() {
+  useLanguage();
+  const { drawer } = MessageConstants;
+  return (
+    <Tabs.Navigator
+      initialRouteName="Home"
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => <TabBar tabBarProps={props} />}
+    >
+      <Tabs.Screen name="Home" component={HomeStackFlow} options={handleTabBarOptions(drawer.home, drawer.dashboard)} />
+      <Tabs.Screen
+        name="Alerts"
+        component={AlertsStackFlow}
+        options={({ route }) =>
+          handleTabBarOptions(drawer.alerts, drawer.alerts, getTabBarVisibility(route, "monitor"))
+        }
+      />
+      <Tabs.Screen
+        name="Vault"
+        component={VaultStackFlow}
+        options={({ route }) => handleTabBarOptions(drawer.vault, drawer.vault, getTabBarVisibility(route, "vault"))}
+      />
+      <Tabs.Screen
+        name="Credit"
+        component={CreditStackFlow}
+        options={handleTabBarOptions(drawer.credit, drawer.credit, true, AutomationTestIds.credit.tabBar)}
+      />
+      <Tabs.Screen
+        name="Support"
+        component={SupportStackFlow}
+        options={handleTabBarOptions(drawer.support, drawer.support)}
+      />
+      <Tabs.Screen name="HandsetThreatBoard" component={HandsetThreatBoardStackFlow} options={handleTabBarOptions()} />
+      <Tabs.Screen name="Drawer" component={DrawerScreens} />
+    </Tabs.Navigator>
+  );
+}

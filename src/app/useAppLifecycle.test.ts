@@ -1,0 +1,187 @@
+import { os } from "@/platform/os";
+import { telemetry } from "@/platform/telemetry";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import { StorageService } from "@/stores/StorageService";
+import { gateway } from "@/test/gateway";
+import { renderLogic } from "@/test/renderLogic";
+import { isNewer, useAppLifecycle } from "./useAppLifecycle";
+
+const versionRequired = (ForceUpdateVersion: string, OS = os === "ios" ? "IOS" : "ANDROID") => ({
+  IsSuccess: true,
+  mobileAppVersions: [{ OS, ForceUpdateVersion, ForceUpdateMessage: "Please update" }],
+});
+const hour = 3_600_000;
+
+beforeEach(async () => {
+  device.reset();
+  device.reachability.change({ isConnected: true });
+  GlobalStore.checkForceUpdate = true;
+  GlobalStore.setIAPFlow(false);
+  await AuthenticationStore.clear();
+  await AccountStore.clear();
+  gateway.answers({ GetMobileAppVersion: versionRequired("") });
+});
+
+async function signIn({ pin = "1234", expiresIn = hour } = {}) {
+  await AuthenticationStore.accessToken.set("token");
+  await AuthenticationStore.refreshToken.set("refresh");
+  await AuthenticationStore.expiry.set(new Date(Date.now() + expiresIn));
+  await AuthenticationStore.setAuthenticationPin(pin);
+  await AuthenticationStore.setUserLoggedIn(true);
+}
+
+async function startApp() {
+  const app = await renderLogic(useAppLifecycle);
+  await app.act(({ onReady }) => onReady());
+  return app;
+}
+type App = Awaited<ReturnType<typeof startApp>>;
+
+const leave = (app: App) => app.act(() => device.appState.change("background"));
+const comeBack = (app: App) => app.act(() => device.appState.change("active"));
+
+/** Where the user was taken since the last look, in order. */
+function opened({ navigation }: App) {
+  const names = navigation.navigate.mock.calls.map(([name]) => name);
+  const resets = navigation.resetRoot.mock.calls.map(([{ routes }]) => routes[0].name);
+  navigation.navigate.mockClear();
+  navigation.resetRoot.mockClear();
+  return [...names, ...resets];
+}
+
+const isSignedIn = () => AuthenticationStore.exists();
+
+test("a signed-in user is asked for the PIN at the start and at each return; nobody else is", async () => {
+  const app = await startApp();
+  expect(opened(app)).toEqual([]);
+  await signIn();
+  for (let returns = 0; returns < 2; returns += 1) {
+    await leave(app);
+    await comeBack(app);
+    expect(opened(app)).toEqual(["CheckPin"]);
+  }
+  expect(gateway.requests("GetMobileAppVersion")).toHaveLength(1);
+});
+
+test("a system dialog that covered the app asks for no PIN, also when it has closed by the return", async () => {
+  await signIn();
+  GlobalStore.setIAPFlow(true); // of a window that Android has closed
+  const app = await startApp();
+  expect(opened(app)).toEqual(["CheckPin"]);
+  GlobalStore.setIAPFlow(true);
+  await leave(app);
+  await app.act(() => {
+    device.appState.change("active");
+    GlobalStore.setIAPFlow(false); // what the dialog's caller does with the answer
+  });
+  expect(opened(app)).toEqual([]);
+  await leave(app);
+  await comeBack(app);
+  expect(opened(app)).toEqual(["CheckPin"]);
+});
+
+describe("an expired session", () => {
+  test("without a network waits behind the PIN", async () => {
+    await signIn({ expiresIn: -hour });
+    device.reachability.change({ isConnected: false });
+    const app = await startApp();
+    expect(opened(app)).toEqual(["CheckPin"]);
+    expect([await isSignedIn(), gateway.requests("connect/token")]).toEqual([true, []]);
+  });
+
+  test("is renewed unnoticed", async () => {
+    await signIn({ expiresIn: -hour });
+    gateway.answers({ "connect/token": { access_token: "new", refresh_token: "next", expires_in: 3600 } });
+    const app = await startApp();
+    expect(opened(app)).toEqual(["CheckPin"]);
+    expect(await AuthenticationStore.accessToken.get()).toBe("new");
+  });
+
+  test("that can't be renewed ends on onboarding without a word and without the server's logout", async () => {
+    await signIn({ expiresIn: -hour });
+    gateway.answers({ "connect/token": { error: "invalid_grant" } });
+    const app = await startApp();
+    await app.act(() => jest.advanceTimersByTimeAsync(3000));
+    expect(opened(app).at(-1)).toBe("OnboardingPage");
+    expect([await isSignedIn(), gateway.requests("MobileLogout"), device.alert.open]).toEqual([false, [], []]);
+  });
+});
+
+test.each([
+  ["a PIN", () => signIn({ pin: "" })],
+  ["a token", () => signIn().then(() => AuthenticationStore.accessToken.clear())],
+  ["readable data", () => signIn().then(() => StorageService.set("authenticationPin", "{"))],
+])("a signed-in user without %s begins again on onboarding", async (_missing, prepare) => {
+  await prepare();
+  const app = await startApp();
+  expect(opened(app)).toEqual(["OnboardingPage"]);
+  expect([await isSignedIn(), await AuthenticationStore.getUserLoggedIn()]).toEqual([false, false]);
+});
+
+describe("the oldest version that may run", () => {
+  test.each([
+    ["5.9.3", "5.9.3", false],
+    ["5.10.0", "5.9.3", true],
+    ["5.2", "5.2.0", false],
+    ["5.2.0", "5.2", true],
+    ["", "1.0", false],
+  ])("%s, while %s is installed", (required, installed, isTooOld) => {
+    expect(isNewer(required, installed)).toBe(isTooOld);
+  });
+
+  test("keeps an older one at the forced upgrade, however often the user leaves it", async () => {
+    await signIn();
+    gateway.answers({ GetMobileAppVersion: versionRequired("6.0.0") });
+    device.deviceInfo.getVersion = () => "5.0.0";
+    const app = await startApp();
+    expect(app.navigation.navigate).toHaveBeenCalledWith("ForceUpgrade", { isForceUpgrade: true }, expect.anything());
+    opened(app);
+    await leave(app);
+    await comeBack(app);
+    expect(opened(app)).toEqual(["ForceUpgrade"]);
+    expect(gateway.requests("GetMobileAppVersion")).toHaveLength(1);
+  });
+
+  test("keeps nobody waiting whose network doesn't answer", async () => {
+    await signIn();
+    gateway.answers({ GetMobileAppVersion: () => new Promise(() => {}) });
+    const app = await startApp();
+    expect(opened(app)).toEqual([]);
+    await app.act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(opened(app)).toEqual(["CheckPin"]);
+  });
+
+  test("is asked for again after a broken connection, but not after an answer that lacks this platform", async () => {
+    gateway.answers({ GetMobileAppVersion: () => Promise.reject(new TypeError("Network request failed")) });
+    const app = await startApp();
+    gateway.answers({ GetMobileAppVersion: versionRequired("9", "OTHER") });
+    for (let returns = 0; returns < 3; returns += 1) {
+      await leave(app);
+      await comeBack(app);
+    }
+    expect(gateway.requests("GetMobileAppVersion")).toHaveLength(2);
+    expect(telemetry.errors.filter((label) => label === "Force Update")).toHaveLength(2);
+    expect(opened(app)).toEqual([]);
+  });
+});
+
+test("a return is told to the sign-on in another browser, and to the PIN check unless its prompt is open", async () => {
+  const app = await startApp();
+  const { checkPin } = GlobalStore;
+  const { appAuth } = RegistrationStore;
+  const signals = () => [appAuth.showAuthentication, checkPin.showAuthentication];
+  const before = signals();
+  RegistrationStore.isExternalSSOFlowInitiated = true;
+  await leave(app);
+  await comeBack(app);
+  expect(signals()).toEqual(before.map((signal) => !signal));
+  RegistrationStore.isExternalSSOFlowInitiated = false;
+  checkPin.isAuthenticationInitiated = true;
+  await leave(app);
+  await comeBack(app);
+  checkPin.isAuthenticationInitiated = false;
+  expect(signals()).toEqual(before.map((signal) => !signal));
+});

@@ -1,0 +1,197 @@
+import { useEffect, useRef } from "react";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { RefreshApi } from "@/api/RefreshApi";
+import { RegistrationApi } from "@/api/RegistrationApi";
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
+import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
+import { useLogout } from "@/features/signin/session/useLogout";
+import { I18nService } from "@/i18n/I18nService";
+import { appearance } from "@/platform/appearance";
+import { appState } from "@/platform/appState";
+import { clock } from "@/platform/clock";
+import { deviceInfo } from "@/platform/deviceInfo";
+import { os } from "@/platform/os";
+import { reachability } from "@/platform/reachability";
+import { inBackground } from "@/screen/inBackground";
+import { useLatest } from "@/screen/useLatest";
+import { NavigationService } from "@/services/NavigationService";
+import { NotificationManager } from "@/services/NotificationManager";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import { ThemeStore } from "@/stores/ThemeStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { RouteNames } from "@/tables/RouteNames";
+
+/** Milliseconds. A later answer that keeps the app from running shows over whatever is open by then. */
+const longestWaitForVersion = 5000;
+
+/** Where a starting or returning user goes: the forced upgrade, the maintenance notice, the PIN check or onboarding. */
+export function useAppLifecycle() {
+  const { resetOnLogout, logoutWithSilentApiCall, resetOnLogoutAndNavigateToOnboarding } = useLogout();
+  const isNavigationReady = useRef(false);
+  const isUpgradeRequired = useRef(false);
+
+  const openForceUpgrade = (isForceUpgrade: boolean) => openRootScreen("ForceUpgrade", { isForceUpgrade });
+
+  /** Answers whether this version may go on. */
+  const checkVersion = async () => {
+    if (!GlobalStore.checkForceUpdate) return true;
+    try {
+      isUpgradeRequired.current = await needsNewerApp();
+      if (isUpgradeRequired.current) openForceUpgrade(true);
+    } catch (error) {
+      AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.forceUpdate);
+      if (isAnnouncedOutage(error)) {
+        openForceUpgrade(false);
+        return false;
+      }
+    }
+    return !isUpgradeRequired.current;
+  };
+
+  /** A system dialog that had the app in the background when it came back keeps the PIN check away. */
+  const checkForForceUpdate = async (isReturn: boolean, cameFromSystemDialog: boolean) => {
+    if (isUpgradeRequired.current) return openForceUpgrade(true);
+    const wasOutage = isForceUpgradeShown();
+    // Who comes back has the account in view: the PIN check covers it without waiting for the network.
+    if (isReturn && !wasOutage) inBackground(checkVersion());
+    else if (!(await Promise.race([checkVersion(), clock.pause(longestWaitForVersion).then(() => true)]))) return;
+    await validateAuthentication(cameFromSystemDialog);
+    // The notice has no way out of its own. The PIN check lies over it and takes it along.
+    if (wasOutage && isForceUpgradeShown()) NavigationService.closePage();
+  };
+
+  const validateAuthentication = async (cameFromSystemDialog: boolean) => {
+    if (!(await AuthenticationStore.getUserLoggedIn())) return;
+    if (!(await AuthenticationService.hasToken())) return resetOnLogoutAndNavigateToOnboarding();
+    if (!cameFromSystemDialog && !GlobalStore.isIAPFlow && !(await checkForPIN())) return;
+    if (DeviceStore.internetConnection.isConnected && (await AuthenticationService.isTokenExpired())) {
+      if (!(await renewToken())) return logoutWithSilentApiCall(true);
+    }
+  };
+
+  /** Answers whether the user is still signed in. */
+  const checkForPIN = async () => {
+    if (!isNavigationReady.current) return true;
+    if (!(await AuthenticationStore.getAuthenticationPin())) {
+      await resetOnLogout();
+      NavigationService.resetRoute(RouteNames.OnboardingPage, { screen: RouteNames.Onboarding });
+      return false;
+    }
+    await moveOldBiometricChoice();
+    openRootScreen(RouteNames.CheckPin);
+    return true;
+  };
+
+  /** A stored text that can't be read must not leave the user before a spinner: signing in again mends it. */
+  const startChecks = (isReturn: boolean, cameFromSystemDialog = false) =>
+    inBackground(async () => {
+      try {
+        await checkForForceUpdate(isReturn, cameFromSystemDialog);
+      } catch (error) {
+        AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
+        // A locked phone keeps its secrets from an app that it starts in the background. The return checks again.
+        if (appState.current() !== "background") await resetOnLogoutAndNavigateToOnboarding();
+      }
+    });
+
+  const handleAppStateChange = (state: string) => {
+    const previous = GlobalStore.applicationState;
+    if (!previous) return;
+    const { checkPin } = GlobalStore;
+    if (/inactive|background/.test(previous) && state === "active") {
+      if (RegistrationStore.isExternalSSOFlowInitiated) {
+        RegistrationStore.appAuth.showAuthentication = !RegistrationStore.appAuth.showAuthentication;
+      }
+      if (!checkPin.isAuthenticationInitiated) checkPin.showAuthentication = !checkPin.showAuthentication;
+      startChecks(true, GlobalStore.isIAPFlow);
+    }
+    GlobalStore.setApplicationState(state);
+  };
+
+  const handleMount = useLatest(() => {
+    GlobalStore.setFirstRun(true);
+    GlobalStore.setApplicationState(appState.current());
+    const unsubscribe = [
+      appState.onChange(handleAppStateChange),
+      reachability.onChange(({ isConnected }) => {
+        DeviceStore.internetConnection.isConnected = isConnected ?? true;
+      }),
+    ];
+    I18nService.init();
+    GlobalStore.setFirstRun(false);
+    ThemeStore.currentMode = appearance.colorScheme() ?? "light";
+    return () => {
+      for (const end of unsubscribe) end();
+    };
+  });
+  useEffect(() => handleMount(), []);
+
+  const onReady = () => {
+    isNavigationReady.current = true;
+    GlobalStore.setIAPFlow(false); // Of a dialog that Android has ended together with the app's window.
+    startChecks(false);
+    inBackground(() => NotificationManager.initialOperation());
+  };
+
+  return { onReady };
+}
+
+/**
+ * Returns to a PIN check that lies under a notice: two would both ask for the sensor. A notice that lies under the PIN
+ * check shows a second time, since returning to it would end the PIN check.
+ */
+function openRootScreen(name: string, params?: object) {
+  const pop = name === RouteNames.CheckPin;
+  if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate(name, params, { pop });
+  else NavigationService.navigate(name, params);
+}
+
+const isForceUpgradeShown = () => NavigationService.navigation?.getCurrentRoute()?.name === "ForceUpgrade";
+
+/** Asks the back end for the oldest version that may still run. Once answered, it isn't asked again in this run. */
+async function needsNewerApp() {
+  const { forceUpdate } = AppConstants.appDetails;
+  const appName = ConfigService.isBrightwardApp()
+    ? forceUpdate.bwd
+    : ConfigService.isCorvaneBusinessApp()
+      ? forceUpdate.business
+      : forceUpdate.corvane;
+  const { IsSuccess, mobileAppVersions } = await RegistrationApi.getForceUpdateInfo(appName);
+  GlobalStore.checkForceUpdate = false;
+  if (!IsSuccess || !mobileAppVersions?.length) return false;
+  const platformName = os === "ios" ? forceUpdate.iosOSName : forceUpdate.androidOSName;
+  const ours = mobileAppVersions.find(({ OS }) => OS === platformName);
+  if (!ours) throw new Error(`No minimum version for ${platformName}`);
+  GlobalStore.forceUpdateMessage = ours.ForceUpdateMessage;
+  GlobalStore.shouldUpdateApp = isNewer(ours.ForceUpdateVersion, deviceInfo.getVersion());
+  return GlobalStore.shouldUpdateApp;
+}
+
+/** Runs of digits compare by their value, and a longer text comes after its own beginning: 5.2.0 after 5.2. */
+export const isNewer = (required: string, installed: string) =>
+  required !== "" && required.localeCompare(installed, undefined, { numeric: true, sensitivity: "base" }) > 0;
+
+const isAnnouncedOutage = (error: unknown) =>
+  error instanceof Error && error.message.includes(AppConstants.appDetails.forceUpdate.offlineModeEnabled);
+
+async function renewToken() {
+  try {
+    RefreshApi.refreshCount = 0;
+    return await RefreshApi.refresh();
+  } catch (error) {
+    AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
+    return true;
+  }
+}
+
+/** Earlier versions kept one switch for the device where now each user has an entry. */
+async function moveOldBiometricChoice() {
+  if (GlobalStore.keepOldBiometricFlow || !(await AccountStore.useTouchId.get())) return;
+  await AuthenticationStore.addUserInBiometrics();
+  await AccountStore.useTouchId.set(false);
+}

@@ -1,0 +1,51 @@
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import { FieldTypes } from "@/tables/FieldTypes";
+import type { CustomTextFieldProps } from "@/ui/form/CustomTextField";
+import { PasswordField } from "@/ui/form/PasswordField";
+import type { NewPasswordForm } from "./useNewPasswordForm";
+
+type FieldTexts = Pick<CustomTextFieldProps, "placeholder" | "accessibilityLabel">;
+
+interface NewPasswordFieldsProps {
+  form: NewPasswordForm;
+  /** The row of the new password. Its repetition follows. */
+  row: number;
+  look: Pick<CustomTextFieldProps, "titleStyle" | "maxFontSizeMultiplier">;
+  newPassword: FieldTexts;
+  repetition: FieldTexts;
+}
+
+export function NewPasswordFields({ form, row, look, newPassword, repetition }: NewPasswordFieldsProps) {
+  const { changePassword } = MessageConstants;
+  const { newPasswordTextField, confirmPasswordTextField } = AutomationTestIds.forgotPassword;
+  return (
+    <>
+      <PasswordField
+        {...look}
+        {...newPassword}
+        ref={form.fieldRef(row)}
+        required
+        title={changePassword.newPassword}
+        type={FieldTypes.password}
+        returnType="next"
+        maxLength={64}
+        testID={newPasswordTextField}
+        onSubmitEditing={() => form.handleReturnKey(row)}
+      />
+      <PasswordField
+        {...look}
+        {...repetition}
+        ref={form.fieldRef(row + 1)}
+        required
+        last
+        title={changePassword.confirmPassword}
+        type="confirmPassword"
+        returnType="done"
+        maxLength={64}
+        testID={confirmPasswordTextField}
+        onSubmitEditing={() => form.handleReturnKey(row + 1)}
+      />
+    </>
+  );
+}

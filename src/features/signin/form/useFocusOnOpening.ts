@@ -1,0 +1,30 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useLatest } from "@/screen/useLatest";
+import { whenUncovered } from "@/ui/dialogs/whenUncovered";
+
+/** Gives the focus, and so the keyboard, to a page's first field. */
+export function useFocusOnOpening(navigation: NavigationProp<ParamListBase>, focus: () => void) {
+  const handleOpened = useLatest(() => {
+    // The loader of the page before may still be closing.
+    whenUncovered(() => {
+      if (navigation.isFocused()) focus();
+    });
+  });
+  useEffect(() => {
+    handleOpened();
+    // On phones the keyboard doesn't open while the page still slides in, by itself or as the first of its stack.
+    const moving = [navigation, navigation.getParent<NavigationProp<ParamListBase>>()];
+    const listeners = moving.map((navigator) =>
+      navigator?.addListener(
+        "transitionEnd" as never,
+        (({ data }: { data: { closing: boolean } }) => {
+          if (!data.closing) handleOpened();
+        }) as never,
+      ),
+    );
+    return () => {
+      for (const stop of listeners) stop?.();
+    };
+  }, [navigation]);
+}

@@ -1,0 +1,107 @@
+import { useContext, useRef } from "react";
+import { View as PlatformView, ScrollView } from "react-native";
+import { AppConstants } from "@/config/AppConstants";
+import { DeviceLimitDialog } from "@/features/signin/form/DeviceLimitDialog";
+import { ErrorText } from "@/features/signin/form/ErrorText";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { useLanguage } from "@/screen/useLanguage";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import { FieldTypes } from "@/tables/FieldTypes";
+import { Button } from "@/ui/base/Button";
+import { Container } from "@/ui/base/Container";
+import { Text } from "@/ui/base/Text";
+import { Loader } from "@/ui/dialogs/Loader";
+import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { Switch } from "@/ui/views/Switch";
+import { ContactSupportLink } from "./ContactSupportLink";
+import { emailStyles } from "./emailStyles";
+import { SignInNotice } from "./SignInNotice";
+import { type LoginEmailProps, useLoginEmailLogic } from "./useLoginEmailLogic";
+
+const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
+
+export function LoginEmailPage(props: LoginEmailProps) {
+  useLanguage(); // the next page may change it
+  const styles = emailStyles(useContext(OrientationContext));
+  const field = useRef<TextFieldHandle>(null);
+  const logic = useLoginEmailLogic(props, field);
+  const { emailPageState: state, isMyCorvaneApp } = logic;
+  const { Login, Common } = MessageConstants;
+  const { login: spoken } = AccessibilityConstants;
+  return (
+    <Container screenBackground>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
+        <ErrorText text={state.errorMessage} style={styles.errorText} />
+        <CustomTextField
+          ref={field}
+          required
+          last
+          isTitleNotCaps
+          title={isMyCorvaneApp ? Login.myCorvaneEmailTitle : Login.emailTitle}
+          placeholder={isMyCorvaneApp ? Login.myCorvaneEmailPlaceholder : Login.emailPlaceholder}
+          type={isMyCorvaneApp ? FieldTypes.loginEmailUsername : FieldTypes.loginEmail}
+          valueToShow={state.email}
+          showFullMessage={false}
+          maxLength={100}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrectType={false}
+          returnType="done"
+          testID={AutomationTestIds.login.emailTextField}
+          titleStyle={styles.fieldTitle}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          onValueChange={logic.emptyErrorMessage}
+          onSubmitEditing={logic.handleSubmit}
+        />
+        <PlatformView style={styles.row}>
+          <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.rowText}>
+            {Login.rememberMe}
+          </Text>
+          <Switch
+            value={state.isRemember}
+            onValueChange={logic.setSelection}
+            accessibilityLabel={spoken.rememberUserIdSwitchLabel}
+            accessibilityHint={state.isRemember ? undefined : spoken.rememberUserIdSwitchHint}
+          />
+        </PlatformView>
+        <PlatformView style={styles.row}>
+          {GlobalStore.hideRegistrationFlow ? (
+            <PlatformView />
+          ) : (
+            <Text
+              link
+              accessibilityRole={AppAccessibilityRole.link}
+              accessibilityLabel={spoken.signUpLinkLabel}
+              accessibilityHint={spoken.signUpLinkHint}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={styles.rowText}
+              onPress={logic.handleSignUp}
+            >
+              {Login.loginSignUp}
+            </Text>
+          )}
+          <Button
+            buttonPrimary
+            noTopMargin
+            noExternalMargin
+            title={Common.continue}
+            titleStyle={styles.buttonText}
+            testID={AutomationTestIds.login.emailButton}
+            accessibilityLabel={spoken.emailContinueButtonLabel}
+            accessibilityHint={spoken.emailContinueButtonHint}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            onPress={logic.handleSubmit}
+          />
+        </PlatformView>
+        {!!state.errorMessage && <ContactSupportLink style={styles.supportLink} />}
+        <SignInNotice styles={styles} onLink={logic.showUrl} />
+      </ScrollView>
+      <Loader loaderVisible={state.processing} />
+      <DeviceLimitDialog isVisible={state.showDeviceLimitExceed} onClose={logic.hideDeviceLimit} />
+    </Container>
+  );
+}

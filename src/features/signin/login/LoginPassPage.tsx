@@ -1,0 +1,139 @@
+import { useContext, useEffect, useRef } from "react";
+import { View as PlatformView, ScrollView } from "react-native";
+import { AppConstants } from "@/config/AppConstants";
+import { DeviceLimitDialog } from "@/features/signin/form/DeviceLimitDialog";
+import { ErrorText } from "@/features/signin/form/ErrorText";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { useLanguage } from "@/screen/useLanguage";
+import { useLatest } from "@/screen/useLatest";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import { Button } from "@/ui/base/Button";
+import { Container } from "@/ui/base/Container";
+import { Text } from "@/ui/base/Text";
+import { ActionSheet } from "@/ui/dialogs/ActionSheet";
+import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { Loader } from "@/ui/dialogs/Loader";
+import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { PasswordField } from "@/ui/form/PasswordField";
+import { HeaderButton } from "@/ui/headers/HeaderButton";
+import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
+import { Icons } from "@/ui/icons/Icons";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { ContactSupportLink } from "./ContactSupportLink";
+import { emailStyles } from "./emailStyles";
+import { type LoginPasswordProps, useLoginPasswordLogic } from "./useLoginPasswordLogic";
+
+const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
+
+export function LoginPassPage(props: LoginPasswordProps) {
+  const language = useLanguage();
+  const styles = emailStyles(useContext(OrientationContext));
+  const field = useRef<TextFieldHandle>(null);
+  const logic = useLoginPasswordLogic(props, field);
+  const { passwordState: state } = logic;
+  const { navigation } = props;
+  const { Login, Common, Biometric, accountLanguage } = MessageConstants;
+  const { login: spoken } = AccessibilityConstants;
+
+  const drawHeader = useLatest(() => {
+    navigation.setOptions({
+      headerTitle: () => renderHeaderTitle(Login.title),
+      headerRight: () =>
+        state.showLanguageChangeOption && (
+          <HeaderButton
+            icon={Icons.materialIcon.language}
+            accessibilityLabel={AccessibilityConstants.Common.languageSupport}
+            onPress={logic.handleLanguageActionSheetDisplay}
+          />
+        ),
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header's words follow the language
+  useEffect(() => drawHeader(), [state.showLanguageChangeOption, language]);
+
+  return (
+    <Container screenBackground>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
+        <ErrorText text={state.errorMessage} style={styles.errorText} />
+        <PasswordField
+          ref={field}
+          required
+          last
+          isTitleNotCaps
+          title={Login.passTextFieldHeader}
+          placeholder={Login.passPlaceholder}
+          type="loginPassword"
+          returnType="done"
+          testID={AutomationTestIds.login.passwordTextField}
+          titleStyle={styles.fieldTitle}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          onValueChange={logic.handlePasswordValueChange}
+          onSubmitEditing={logic.handleLoginButton}
+        />
+        <PlatformView style={styles.row}>
+          <Text
+            link
+            accessibilityRole={AppAccessibilityRole.link}
+            accessibilityHint={spoken.forgotPasswordButtonHint}
+            testID={AutomationTestIds.forgotPassword.forgotPasswordButton}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            style={styles.rowText}
+            onPress={logic.handleForgotPassword}
+          >
+            {Login.forgotPassword}
+          </Text>
+          <Button
+            buttonPrimary
+            noTopMargin
+            noExternalMargin
+            title={Login.loginButton}
+            titleStyle={styles.buttonText}
+            testID={AutomationTestIds.login.loginContinueButton}
+            accessibilityLabel={spoken.loginContinueButtonLabel}
+            accessibilityHint={spoken.loginContinueButtonHint}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            onPress={logic.handleLoginButton}
+          />
+        </PlatformView>
+        {!!state.biometryType && (
+          <Button
+            outline
+            singleLine
+            title={Biometric.login + state.biometryType}
+            titleStyle={styles.buttonText}
+            accessibilityHint={spoken.loginContinueButtonLabel}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            onPress={logic.handleLoginViaBiometrics}
+          />
+        )}
+        {!!state.errorMessage && <ContactSupportLink style={styles.supportLink} />}
+      </ScrollView>
+      <Loader loaderVisible={state.processing} />
+      <DeviceLimitDialog isVisible={state.showDeviceLimitExceed} onClose={logic.hideDeviceLimit} />
+      <AlertDialog
+        isVisible={state.showForgotPasswordDialog}
+        title={Login.externalResetPassword}
+        message={Login.externalResetMessage}
+        leftButtonText={Common.cancel}
+        leftButtonAction={logic.hideForgotPasswordDialog}
+        rightButtonText={Login.visitWebsite}
+        rightButtonAction={logic.openForgotPassword}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+      />
+      <ActionSheet
+        showActionSheet={state.showLanguageActionSheet}
+        title={accountLanguage.title}
+        options={[Common.cancel, ...AppConstants.availableLanguageOptions.map(({ label }) => label)]}
+        cancelButtonIndex={0}
+        titleHeight={45}
+        buttonHeight={40}
+        buttonFontSize={16}
+        cancelButtonSize={16}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        onPress={logic.handleLanguageActionSheetAction}
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,213 @@
+import { http } from "@/platform/http";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import { VpnStore } from "@/stores/VpnStore";
+import { localBackEnd } from "@/test/localBackEnd";
+import { AuthenticationService } from "./AuthenticationService";
+
+const day = 86_400_000;
+const password = "Household-1";
+const navigate = jest.fn();
+const emailOf = (name: string) => `${name}@household.example`;
+const opened = () => navigate.mock.calls.at(-1)?.slice(0, 2);
+const sent = () => http.request as jest.Mock;
+
+async function alerts() {
+  await jest.advanceTimersByTimeAsync(100);
+  return device.alert.open.map(({ message }) => message);
+}
+
+/** From the password step, unless told otherwise. */
+function signIn(name: string, { isLoginFlow = true, typed = password, checkDeviceLimit = false } = {}) {
+  RegistrationStore.email = emailOf(name);
+  return AuthenticationService.authenticate(emailOf(name), typed, isLoginFlow, { navigate }, checkDeviceLimit);
+}
+
+const trustDevice = (name: string, days: number) =>
+  AuthenticationStore.trustedDeviceArray.set([{ email: emailOf(name), mfaTimeStamp: Date.now() - days * day }]);
+
+async function enrolInBiometrics(name: string) {
+  const { refresh_token: refreshToken } = await localBackEnd.signIn(name);
+  const entry = { email: emailOf(name), enrolledInBiometrics: true, neverAskAgain: false, refreshToken };
+  await AuthenticationStore.biometricsDetailsArray.set([entry]);
+  await AuthenticationStore.clear();
+}
+
+beforeEach(async () => {
+  device.reset();
+  navigate.mockReset();
+  jest.restoreAllMocks();
+  jest.spyOn(http, "request");
+  GlobalStore.rootNavigation = { navigate } as never;
+  AuthenticationStore.incorrectApp = false;
+  await AuthenticationStore.trustedDeviceArray.clear();
+});
+
+test.each([
+  [0, "MFASelectDeliveryMethod", 0],
+  [89.9, "CreatePin", 1],
+  [90, "MFASelectDeliveryMethod", 0],
+])("a device trusted %d days ago leads to %s", async (days, screen, entriesLeft) => {
+  await trustDevice(days === 0 ? "Nora" : "nora", days); // an address in another spelling is another user
+  await signIn("nora");
+  expect(opened()?.[0]).toBe(screen);
+  const entries = await AuthenticationStore.trustedDeviceArray.get();
+  expect(entries.filter(({ email }) => email === emailOf("nora"))).toHaveLength(entriesLeft);
+});
+
+describe("with one way to get the code", () => {
+  const route = "get-communication-options";
+  const options = (methodType: string, recepientAddress: string) => ({
+    body: { isSuccess: true, communicationMethodList: [{ methodType, recepientAddress }] },
+  });
+
+  test.each([
+    ["EMAIL", "nora@household.example", 0, "nor*@h*******d.example"],
+    ["SMS", "5855550101", 1, "******0101"],
+    ["Call", "5855550101", 3, "******0101"],
+  ])("by %s it is sent at once", async (method, address, preference, deliveryMethodValue) => {
+    localBackEnd.answer(route, options(method, address));
+    await signIn("nora");
+    expect(localBackEnd.requests("GenerateAndSendMFA")).toEqual([{ MFAPreference: preference }]);
+    expect(opened()).toEqual(["VerifyMFACode", expect.objectContaining({ preference, deliveryMethodValue })]);
+  });
+
+  test("a code that wasn't sent can be asked for again", async () => {
+    localBackEnd.answer(route, options("SMS", "5855550101"));
+    localBackEnd.answer("GenerateAndSendMFA", { body: { isSuccess: false } });
+    await signIn("nora");
+    expect([opened()?.[0], await alerts()]).toEqual(["VerifyMFACode", ["Something went wrong. Please try again!"]]);
+  });
+});
+
+describe("a sign-in that fails", () => {
+  test.each([
+    ["for a wrong password", "nora", "wrong", "Incorrect user name or password."],
+    ["for a locked account, which the password step explains", "lars", password, undefined],
+  ])("%s", async (_case, name, typed, message) => {
+    await signIn(name, { typed });
+    expect([await alerts(), navigate.mock.calls]).toEqual([message ? [message] : [], []]);
+  });
+
+  test("for want of a token service says so, also after a locked account", async () => {
+    await signIn("lars");
+    localBackEnd.answer("connect/token", { drop: true });
+    await signIn("nora");
+    expect(await alerts()).toEqual(["Something went wrong. Please try again!"]);
+  });
+
+  test("in the wrong app asks for no token", async () => {
+    AuthenticationStore.incorrectApp = true;
+    device.clock.pause = async () => {};
+    await signIn("nora");
+    expect(await alerts()).toEqual(["Incorrect user name or password."]);
+    expect(sent()).not.toHaveBeenCalled();
+  });
+
+  test("after a sign-up leads to the e-mail step", async () => {
+    await signIn("nora", { isLoginFlow: false, typed: "wrong" });
+    expect(opened()).toEqual(["Login", { screen: "LoginEmail", pop: true }]);
+  });
+});
+
+describe("the device limit", () => {
+  test("opens nothing and is told to the screen", async () => {
+    await signIn("dina");
+    expect([AuthenticationStore.showDeviceLimitExceed, navigate.mock.calls]).toEqual([true, []]);
+    await signIn("nora");
+    expect(AuthenticationStore.showDeviceLimitExceed).toBe(false);
+  });
+
+  test.each([
+    ["a refusal", { body: { HasError: true, Errors: ["This device is blocked."] } }, "This device is blocked."],
+    ["a failure", { status: 500 }, "Something went wrong. Please try again!"],
+  ])("%s of its check ends the sign-in", async (_case, answer, message) => {
+    localBackEnd.answer("IsMobileDeviceLimitExceeded", answer);
+    await signIn("nora");
+    expect([await alerts(), navigate.mock.calls]).toEqual([[message], []]);
+  });
+
+  test("counts after a password reset, not after a sign-up", async () => {
+    await signIn("dina", { isLoginFlow: false, checkDeviceLimit: true });
+    expect(navigate).not.toHaveBeenCalled();
+    await signIn("dina", { isLoginFlow: false });
+    const params = { isChangePin: false, isSSOUser: false };
+    expect(opened()).toEqual(["Login", { screen: "CreatePin", params }]);
+  });
+});
+
+test("an expired password is changed after the code, and stands in no route", async () => {
+  await signIn("remy");
+  expect(opened()).toEqual(["VerifyMFACode", expect.objectContaining({ isForcePasswordUpdate: true })]);
+  await trustDevice("remy", 1);
+  await signIn("remy");
+  expect(opened()).toEqual(["ChangePassword", { isLoginFlow: true, isForcePasswordUpdate: true }]);
+  expect(JSON.stringify(navigate.mock.calls)).not.toContain(password);
+  expect([AuthenticationService.email, AuthenticationService.password]).toEqual([emailOf("remy"), password]);
+});
+
+describe("a biometric sign-in", () => {
+  const signInAgain = async (name: string) => {
+    RegistrationStore.email = emailOf(name);
+    const hasTokens = await AuthenticationService.authenticateViaRefreshToken({ navigate }, emailOf(name));
+    if (hasTokens) await AuthenticationService.handleTokenForBiometricsFlow(100, false);
+    return hasTokens;
+  };
+
+  test("asks for the code on an untrusted device, also after a password reset", async () => {
+    await enrolInBiometrics("nora");
+    await signIn("nora", { isLoginFlow: false, checkDeviceLimit: true });
+    await AuthenticationStore.clear();
+    expect([await signInAgain("nora"), opened()?.[0]]).toEqual([true, "MFASelectDeliveryMethod"]);
+  });
+
+  test("with an expired password goes by the password", async () => {
+    await enrolInBiometrics("remy");
+    await signInAgain("remy");
+    expect(opened()).toEqual(["LoginPassword", { partnerId: 100, isPasswordExpired: true }]);
+  });
+
+  test("needs an enrolled user", async () => {
+    await localBackEnd.signIn("nora"); // whose refresh token is stored
+    expect(await signInAgain("ivy")).toBe(false);
+  });
+});
+
+describe("a sign-in that was given up at the code", () => {
+  test("leaves the next user no token of its brand", async () => {
+    await signIn("otis");
+    expect(await AccountStore.isBWDUser.get()).toBe(true);
+    sent().mockClear();
+    await signIn("nora");
+    expect(sent().mock.calls.length).toBeGreaterThan(3);
+    for (const [, request] of sent().mock.calls) expect(request?.headers).not.toHaveProperty("BWDAuthToken");
+  });
+
+  test("leaves the next user nothing of its account, even when the new account's data doesn't arrive", async () => {
+    await signIn("nora");
+    AccountStore.hideBilling = true; // as for some partners
+    await AccountStore.isAuth0SSOUser.set(true);
+    await VpnStore.vpnPassword.set("hers"); // of a logout that the app's end has cut short
+    for (const route of ["getAccountInformation", "getPartnerDetails"]) localBackEnd.answer(route, { status: 500 });
+    await signIn("ivy");
+    expect(opened()?.[0]).toMatch(/MFA/);
+    const { _unifiedAccountInfo: account } = await AccountStore.accountInfo.get();
+    expect([account.email, AccountStore.memberId, AccountStore.hideBilling]).toEqual(["", "", false]);
+    expect([await AccountStore.isAuth0SSOUser.get(), await VpnStore.vpnPassword.get()]).toEqual([false, ""]);
+  });
+});
+
+test("no password and no token gets into records, events or the key-value store", async () => {
+  await signIn("nora", { typed: "Secret-1" });
+  await signIn("nora");
+  localBackEnd.answer("get-communication-options", { status: 500 });
+  await signIn("otis");
+  const secrets = ["Secret-1", password, await AuthenticationStore.accessToken.get(), "brand-"];
+  const { recorded, events, screens } = device.telemetry;
+  const records = recorded.map(({ error, label }) => `${label} ${error} ${(error as Error).stack}`);
+  expect(records.length).toBeGreaterThan(1);
+  const said = JSON.stringify([records, events, screens]);
+  for (const secret of secrets) expect(said).not.toContain(secret);
+});

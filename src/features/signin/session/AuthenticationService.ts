@@ -1,0 +1,352 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { jwtDecode } from "jwt-decode";
+import { AccountApi } from "@/api/AccountApi";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { AuthApi, type TokenResponse } from "@/api/AuthApi";
+import { MfaApi } from "@/api/MfaApi";
+import { RefreshApi } from "@/api/RefreshApi";
+import { RegistrationApi } from "@/api/RegistrationApi";
+import { AppConstants } from "@/config/AppConstants";
+import { readDeliveryOption } from "@/features/signin/mfa/deliveryMethods";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { clock } from "@/platform/clock";
+import { os } from "@/platform/os";
+import { permissions } from "@/platform/permissions";
+import { accepted } from "@/screen/accepted";
+import { attempt } from "@/screen/attempt";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { duringSystemDialog } from "@/screen/duringSystemDialog";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { clearAll } from "@/stores/PersistedValue";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { AccountUtils } from "@/utils/AccountUtils";
+import { getDifferenceInDays } from "@/utils/dates";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { getMaskEmail } from "@/utils/masks";
+import { accountStores } from "./accountStores";
+
+type Navigation = Pick<NavigationProp<ParamListBase>, "navigate">;
+
+/** The server writes the partner and the two flags as texts: "536", "True". */
+interface AccessTokenClaims {
+  partner_id: string;
+  bwd_token?: string;
+  bwd_user_id?: string;
+  isPasswordExpired: string;
+  forcePasswordUpdate: string;
+}
+
+/** Days that a device goes without a new verification code. */
+const trustedFor = 90;
+
+const logSignIn = buttonTaps(AnalyticsCategories.SSOLogin);
+const record = (error: unknown, label: string) => AnalyticsManager.recordErrorOnCrashReport(error, label);
+const isTrue = (claim: string): boolean => JSON.parse(claim.toLowerCase());
+
+/** Every road into the signed-in state: from credentials to tokens, and on to the screen that comes next. */
+class Service {
+  /**
+   * The credentials of a sign-in that must choose a new password. The screens on its road take them from here, like the
+   * token below: route parameters would carry them into the navigation state.
+   */
+  email = "";
+  password = "";
+  /** Goes back with the verification code that was sent last. */
+  mfaAuthToken = "";
+
+  private navigation: Navigation | undefined;
+  private isLoginFlow = true;
+  private isForcePasswordUpdateFlow = false;
+  private partnerId = -1;
+
+  hasToken() {
+    return AuthenticationStore.exists();
+  }
+
+  isTokenExpired() {
+    return AuthenticationStore.isExpired();
+  }
+
+  clear() {
+    return AuthenticationStore.clear();
+  }
+
+  /** By password. `isLoginFlow`: from the password step, which shows a locked account and the device limit itself. */
+  async authenticate(
+    email: string,
+    password: string,
+    isLoginFlow: boolean,
+    navigation: Navigation,
+    checkDeviceLimit = false,
+  ) {
+    const maskedEmail = getMaskEmail(email, true);
+    if (isLoginFlow && AuthenticationStore.incorrectApp) {
+      await clock.pause(2000); // as long as a refusal takes
+      showAlertWithoutTitle(MessageConstants.Login.invalidCredentials);
+      const { invalidAppEmail } = CrashContexts.login;
+      record(new Error(`${invalidAppEmail} ${maskedEmail}`), invalidAppEmail);
+      return;
+    }
+    let hasToken = false;
+    try {
+      await this.begin(navigation, isLoginFlow);
+      const answer = await AuthApi.validateLoginDetails(email, password, maskedEmail);
+      if (!(await this.handleToken(answer, isLoginFlow))) {
+        logSignIn(AnalyticsEvents.login.failed);
+        return;
+      }
+      hasToken = true;
+      await forgetEarlierAccount(false);
+      if (isLoginFlow) {
+        this.email = email;
+        this.password = password;
+        logSignIn(AnalyticsEvents.login.success);
+        await this.handleLoginFlow(answer.access_token);
+        return;
+      }
+      const claims = await this.askPermissionAndDecodeToken(answer.access_token);
+      await this.handleBwdUser(claims);
+      this.partnerId = Number(claims.partner_id);
+      await (checkDeviceLimit ? this.checkDeviceLimitFlow() : this.showCreatePinScreen());
+    } catch (error) {
+      record(error, CrashContexts.login.authenticateFlow);
+      if (!isLoginFlow) this.showLoginEmailScreen();
+      else if (hasToken) await this.showCreatePinScreen();
+      else this.reportRefusal(error);
+    } finally {
+      if (!this.isForcePasswordUpdateFlow) this.password = "";
+    }
+  }
+
+  /** With the identity token of a partner or of the hosted identity service. */
+  async authenticateSSOUser(idToken: string, partnerId: number, navigation: Navigation, isHostedSignOn = false) {
+    try {
+      await this.begin(navigation, true);
+      this.partnerId = partnerId;
+      const answer = await AuthApi.validatePellmontLoginDetails(idToken, partnerId);
+      if (!(await this.handleToken(answer, true))) {
+        logSignIn(AnalyticsEvents.login.ssoLoginFailed);
+        return;
+      }
+      await forgetEarlierAccount(isHostedSignOn);
+      AccountStore.isFromPellmontLink = partnerId === AppConstants.partnerID.pellmontBankPartnerId;
+      logSignIn(AnalyticsEvents.login.ssoLoginSuccess);
+      await this.showCreatePinScreen(true);
+    } catch (error) {
+      record(error, CrashContexts.ssoFlow.authenticate);
+      logSignIn(AnalyticsEvents.login.ssoLoginFailed);
+      showAlertWithoutTitle(MessageConstants.Common.error);
+      this.showLoginEmailScreen();
+    }
+  }
+
+  /** The first half of a biometric sign-in, before the prompt. Answers whether new tokens are stored. */
+  async authenticateViaRefreshToken(navigation: Navigation, email: string) {
+    const { BiometricLogin } = AnalyticsCategories;
+    AnalyticsManager.logButtonActionEvent(BiometricLogin, AnalyticsEvents.login.biometricsRefreshSuccess);
+    try {
+      await this.begin(navigation, true);
+      return await RefreshApi.refresh(true, email);
+    } catch (error) {
+      record(error, CrashContexts.login.biometricsRefreshError);
+      return false;
+    }
+  }
+
+  /** The second half, once the user was recognised. Fails when the token's claims can't be read. */
+  async handleTokenForBiometricsFlow(partnerId: number, isHostedSignOnUser: boolean) {
+    this.partnerId = partnerId;
+    const accessToken = await AuthenticationStore.accessToken.get();
+    await GlobalStore.email.set(RegistrationStore.email);
+    await GlobalStore.isRemember.set(true);
+    AuthenticationStore.isBiometricFlowForLogin = true;
+    await forgetEarlierAccount(isHostedSignOnUser);
+    if (isHostedSignOnUser) {
+      logSignIn(AnalyticsEvents.login.ssoLoginSuccess);
+      await this.showCreatePinScreen(true);
+      return;
+    }
+    this.email = RegistrationStore.email;
+    await this.handleLoginFlow(accessToken, true, partnerId);
+  }
+
+  /** Answers whether the answer brought tokens, which are then stored. */
+  async handleToken(answer: TokenResponse, showErrors: boolean) {
+    if (answer.error) {
+      if (showErrors) showAlertWithoutTitle(answer.error_description);
+      else this.showLoginEmailScreen();
+      return false;
+    }
+    try {
+      await AuthenticationStore.accessToken.set(answer.access_token);
+      await AuthenticationStore.refreshToken.set(answer.refresh_token ?? "");
+      await AuthenticationStore.expiry.set(new Date(clock.now() + answer.expires_in * 1000));
+      return true;
+    } catch (error) {
+      record(error, CrashContexts.login.handleToken);
+      return false;
+    }
+  }
+
+  async handleLoginFlow(accessToken: string, isBiometric = false, partnerId = -1) {
+    const claims = await this.askPermissionAndDecodeToken(accessToken);
+    this.partnerId = Number(claims.partner_id);
+    await this.handleBwdUser(claims, isBiometric);
+    const isPasswordDue = isTrue(claims.isPasswordExpired) || isTrue(claims.forcePasswordUpdate);
+    if (isPasswordDue && isBiometric) {
+      this.showPasswordExpiredScreen(partnerId);
+      return;
+    }
+    this.isForcePasswordUpdateFlow = isPasswordDue;
+    await this.checkDeviceLimitFlow();
+  }
+
+  /** Android's question about the phone state stands at the start of every sign-in. Its answer changes nothing here. */
+  async askPermissionAndDecodeToken(accessToken: string) {
+    if (os === "android") {
+      await duringSystemDialog(() => permissions.request("READ_PHONE_STATE")).catch((error) =>
+        record(error, CrashContexts.login.loginPermission),
+      );
+    }
+    return jwtDecode<AccessTokenClaims>(accessToken);
+  }
+
+  /** A biometric sign-in has stored the brand's token with the others. */
+  async handleBwdUser({ bwd_token, bwd_user_id, partner_id }: AccessTokenClaims, isBiometric = false) {
+    const { bwdPartnerId, qrelPartnerId } = AppConstants.partnerID;
+    const isOfBrand = [`${bwdPartnerId}`, `${qrelPartnerId}`].includes(partner_id);
+    if (!bwd_token || !bwd_user_id || !isOfBrand) return;
+    await AccountStore.isBWDUser.set(true);
+    if (!isBiometric) await AuthenticationStore.bwdAuthToken.set(bwd_token);
+  }
+
+  /** At the limit no screen opens: the one that started the sign-in reads the flag and tells the user. */
+  async checkDeviceLimitFlow() {
+    const isAnswered = await attempt(CrashContexts.login.deviceLimit, async () => {
+      const { isDeviceLimitExceed } = accepted(await AccountApi.isDeviceLimitExceeded());
+      AuthenticationStore.showDeviceLimitExceed = isDeviceLimitExceed;
+    });
+    if (isAnswered && !AuthenticationStore.showDeviceLimitExceed) await this.showCreatePinScreen();
+  }
+
+  async showCreatePinScreen(isSSOUser = false) {
+    await this.handleLanguagePreference(isSSOUser);
+    const params = { isChangePin: false, isSSOUser };
+    if (isSSOUser || !this.isLoginFlow) {
+      GlobalStore.rootNavigation?.navigate("Login", { screen: "CreatePin", params });
+    } else if (!(await AuthenticationStore.getDeviceTrustedWithEmail()) || (await this.isMFATimeExceeded())) {
+      await this.getCommunicationOptionsAndNavigate();
+    } else if (this.isForcePasswordUpdateFlow) {
+      this.navigation?.navigate("ChangePassword", { isLoginFlow: true, isForcePasswordUpdate: true });
+    } else {
+      this.navigation?.navigate("CreatePin", params);
+    }
+    AuthenticationStore.errorDescription = "";
+  }
+
+  /** Whether the trust in this device has run out for the user. Its entry is gone then. */
+  async isMFATimeExceeded() {
+    const entries = await AuthenticationStore.trustedDeviceArray.get();
+    const isOwn = ({ email }: { email: string }) => email === RegistrationStore.email;
+    const trustedSince = entries.findLast(isOwn)?.mfaTimeStamp ?? 0;
+    if (getDifferenceInDays(clock.now(), trustedSince) < trustedFor) return false;
+    await AuthenticationStore.trustedDeviceArray.set(entries.filter((entry) => !isOwn(entry)));
+    return true;
+  }
+
+  /** A single way to get the code is taken at once; else the user chooses. */
+  async getCommunicationOptionsAndNavigate() {
+    const isForcePasswordUpdate = this.isForcePasswordUpdateFlow;
+    await attempt(CrashContexts.login.commOptions, async () => {
+      const { isSuccess, communicationMethodList } = await MfaApi.getCommunicationOptions();
+      if (!isSuccess) {
+        showAlertWithoutTitle(MessageConstants.Common.error);
+        return;
+      }
+      const [option] = communicationMethodList;
+      if (!option || communicationMethodList.length > 1) {
+        const params = { communicationList: communicationMethodList, error: "", isForcePasswordUpdate };
+        this.navigation?.navigate("MFASelectDeliveryMethod", params);
+        return;
+      }
+      const { preference, address } = readDeliveryOption(option);
+      const { isSuccess: isSent, mfaAuthToken } = await MfaApi.generateSendMFA(preference);
+      this.mfaAuthToken = mfaAuthToken;
+      this.navigation?.navigate("VerifyMFACode", {
+        preference,
+        deliveryMethodValue: address,
+        fromCommunicationOptions: false,
+        isForcePasswordUpdate,
+      });
+      if (!isSent) showAlertWithoutTitle(MessageConstants.Common.error); // the code screen can send again
+    });
+  }
+
+  /** The account's language or country decides on the texts. None of the three requests keeps the user waiting in vain. */
+  async handleLanguagePreference(isSSOUser: boolean) {
+    try {
+      const [, , account] = await Promise.allSettled([
+        RegistrationApi.getPartnerLanguage(this.partnerId),
+        AccountApi.getPartnerDetails(),
+        AccountApi.getPersonalInfoFromConsolidation(true),
+      ]);
+      if (account.status === "rejected") return;
+      const { displayName } = account.value._unifiedAccountInfo._languagePreference;
+      if (AccountStore.isTranslateAvailable) AccountUtils.setRegionBasedOnLanguage(displayName);
+      else AccountUtils.setRegionBasedOnCountry();
+    } catch (error) {
+      const { postSSOLoginAccountPreference, postNormalLoginAccountPreference } = CrashContexts.login;
+      record(error, isSSOUser ? postSSOLoginAccountPreference : postNormalLoginAccountPreference);
+    }
+  }
+
+  /** Only the password can lead to a new one. */
+  private showPasswordExpiredScreen(partnerId: number) {
+    this.navigation?.navigate("LoginPassword", { partnerId, isPasswordExpired: true }, { pop: true });
+  }
+
+  /** The way to the e-mail step, also from outside the sign-in screens. */
+  private showLoginEmailScreen() {
+    this.navigation?.navigate("Login", { screen: "LoginEmail", pop: true }, { pop: true });
+  }
+
+  /** The password step has a text of its own for a locked account. */
+  private reportRefusal(error: unknown) {
+    if (AuthenticationStore.errorDescription === "UserLockedOut") return;
+    const isRefused = error instanceof Error && error.message.startsWith("Login Failed ");
+    showAlertWithoutTitle(isRefused ? MessageConstants.Login.invalidCredentials : MessageConstants.Common.error);
+  }
+
+  private async begin(navigation: Navigation, isLoginFlow: boolean) {
+    this.navigation = navigation;
+    this.isLoginFlow = isLoginFlow;
+    this.isForcePasswordUpdateFlow = false;
+    this.email = "";
+    this.password = "";
+    this.mfaAuthToken = "";
+    AuthenticationStore.errorDescription = "";
+    AuthenticationStore.showDeviceLimitExceed = false;
+    AuthenticationStore.isBiometricFlowForLogin = false;
+    await AccountStore.isBWDUser.set(false);
+    await AuthenticationStore.bwdAuthToken.clear();
+  }
+}
+
+/**
+ * A sign-in that was given up half-way leaves its account's data behind, and so does a logout when the app ends in the
+ * middle of it. The new user's data may fail to arrive, so the old must be gone before.
+ */
+async function forgetEarlierAccount(isHostedSignOn: boolean) {
+  const { isTranslateAvailable } = AccountStore; // the password step has just asked for it
+  AccountStore.memberId = "";
+  await clearAll(...accountStores, AccountStore.accountInfo);
+  await AccountStore.isAuth0SSOUser.set(isHostedSignOn);
+  AccountStore.isTranslateAvailable = isTranslateAvailable;
+}
+
+export const AuthenticationService = new Service();

@@ -1,0 +1,52 @@
+import { useIsFocused } from "@react-navigation/native";
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { os } from "@/platform/os";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { openUrl } from "@/utils/links";
+
+interface ForceUpgradeProps {
+  /** `isForceUpgrade` false: not this app is the matter but an announced outage. */
+  route: { params?: { isForceUpgrade?: boolean } };
+}
+
+/** The business edition counts as the consumer brand's app. */
+function storePage() {
+  const { bwdAndroid, bwdIOS, myCorvaneAndroid, myCorvaneIOS } = AppConstants.storeUrl;
+  if (ConfigService.isBrightwardApp()) return os === "android" ? bwdAndroid : bwdIOS;
+  return os === "android" ? myCorvaneAndroid : myCorvaneIOS;
+}
+
+function onForceUpgrade() {
+  GlobalStore.shouldUpdateApp = false;
+  openUrl(storePage());
+}
+
+/** Stays until the user comes back to the app and its start-up checks let them in. */
+export function ForceUpgrade({ route }: ForceUpgradeProps) {
+  const { Common } = MessageConstants;
+  const isOnTop = useIsFocused(); // else the PIN check lies over it
+  const content = route.params?.isForceUpgrade
+    ? {
+        title: Common.updateAppTitle,
+        message: GlobalStore.forceUpdateMessage || Common.forceUpdateMessage,
+        singleButtonText: Common.updateAppButtonText,
+        singleButtonAction: onForceUpgrade,
+      }
+    : {
+        title: Common.maintenanceDownTimeTitle,
+        message: Common.maintenanceDownTimeMessage,
+        singleButtonText: Common.ok,
+      };
+  return (
+    <AlertDialog
+      isVisible={isOnTop}
+      overPinCheck
+      isSingleButton
+      maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
+      {...content}
+    />
+  );
+}

@@ -1,0 +1,161 @@
+import { eventChannel } from "@/platform/eventChannel";
+import { os } from "@/platform/os";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { defaultServiceSections } from "@/stores/accountRecords";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { VpnStore } from "@/stores/VpnStore";
+import { gateway } from "@/test/gateway";
+import { renderLogic } from "@/test/renderLogic";
+import { useLogout } from "./useLogout";
+import { useVpnEvents } from "./useVpnEvents";
+
+const onAndroid = os === "android" ? test : test.skip;
+const onIos = os === "ios" ? test : test.skip;
+const agreed = { MobileLogout: { hasError: false }, RemoveVPNDevice: { hasError: false }, InsertVPNSessionDetails: {} };
+
+let announced: boolean[] = [];
+eventChannel.listen<{ isLogOutSuccess: boolean }>("LogOutUser", (event) => announced.push(event.isLogOutSuccess));
+
+const isSignedIn = async () => (await AuthenticationStore.exists()) && (await AuthenticationStore.getUserLoggedIn());
+const alerts = async () => {
+  await jest.advanceTimersByTimeAsync(100);
+  return device.alert.open.map(({ message }) => message);
+};
+
+/** A signed-in subscriber who has the VPN. */
+async function openApp({ isVpnConnected = false } = {}) {
+  await AuthenticationStore.accessToken.set("token");
+  await AuthenticationStore.setAuthenticationPin("1234");
+  await AuthenticationStore.setUserLoggedIn(true);
+  await AccountStore.serviceSections.set({ ...defaultServiceSections, showVPN: true });
+  await VpnStore.vpnPassword.set("secret");
+  if (isVpnConnected) await VpnStore.assignVpnConnect(true);
+  return renderLogic(() => ({ ...useLogout(), ...useVpnEvents() }));
+}
+
+beforeEach(() => {
+  device.reset();
+  announced = [];
+  GlobalStore.setIAPFlow(false);
+});
+
+test("a store that can't be cleared keeps nothing else of the user", async () => {
+  const { logic } = await openApp();
+  jest.spyOn(AccountStore, "clear").mockRejectedValue(new Error("The device refuses to write"));
+  expect(await logic.resetOnLogout()).toBe(false);
+  expect([await isSignedIn(), await AuthenticationStore.getAuthenticationPin()]).toEqual([false, ""]);
+  expect(await VpnStore.vpnPassword.get()).toBe("");
+});
+
+test("a forced logout ends on onboarding without a network, and spares the server a token that it has ended", async () => {
+  for (const isFromUserToken of [false, true]) {
+    const { logic, navigation } = await openApp();
+    await (os === "ios" ? logic.logoutWithSilentApiCall(isFromUserToken) : logic.logoutAndroid(true, isFromUserToken));
+    const root = { routes: [{ name: "OnboardingPage", params: { screen: "Onboarding" } }] };
+    expect(navigation.resetRoot).toHaveBeenCalledWith(expect.objectContaining(root));
+    expect(await isSignedIn()).toBe(false);
+  }
+  expect(gateway.requests("MobileLogout")).toHaveLength(1);
+});
+
+test("a forced logout that a faster one has overtaken leaves the next user alone", async () => {
+  let answerLate = (_answer: object) => {};
+  gateway.answers({ ...agreed, MobileLogout: () => new Promise((resolve) => (answerLate = resolve)) });
+  const screen = await openApp();
+  await screen.act(({ logoutAndroid, logoutWithSilentApiCall }) => {
+    void (os === "ios" ? logoutWithSilentApiCall(false) : logoutAndroid(true, false));
+  });
+  await screen.act((logic) => logic.resetOnLogoutAndNavigateToOnboarding());
+  await openApp();
+  await screen.act(() => answerLate({ hasError: false }));
+  expect(await isSignedIn()).toBe(true);
+  expect(gateway.requests("MobileLogout")).toHaveLength(1);
+});
+
+describe("the user's own logout", () => {
+  onIos("goes through once the VPN is down and the server agrees", async () => {
+    gateway.answers(agreed);
+    const { logic } = await openApp({ isVpnConnected: true });
+    expect(await logic.logoutIOS()).toBe(true);
+    expect(await isSignedIn()).toBe(false);
+    expect(gateway.requests("InsertVPNSessionDetails")).toMatchObject([{ Traffic: 1024, SessionStatus: "INACTIVE" }]);
+  });
+
+  onIos.each([
+    ["the server refuses", { MobileLogout: { hasError: true } }],
+    ["the phone stays on the VPN account", { RemoveVPNDevice: { hasError: true } }],
+  ])("changes nothing when %s", async (_case, refusal) => {
+    gateway.answers({ ...agreed, ...refusal });
+    const { logic } = await openApp({ isVpnConnected: true });
+    expect(await logic.logoutIOS()).toBe(false);
+    expect([await isSignedIn(), await alerts()]).toEqual([true, ["Not able to log out user"]]);
+  });
+
+  onIos("leaves nobody in the frame of an account that is signed out, whatever stayed behind", async () => {
+    gateway.answers(agreed);
+    const { logic, navigation } = await openApp();
+    jest.spyOn(AccountStore, "clear").mockRejectedValue(new Error("The device refuses to write"));
+    expect(await logic.logoutIOS()).toBe(false);
+    expect(navigation.resetRoot).toHaveBeenCalled();
+  });
+
+  onAndroid.each([
+    ["the server refuses", { MobileLogout: { hasError: true } }],
+    ["the phone stays on the VPN account", { RemoveVPNDevice: { hasError: true } }],
+  ])("gives the drawer back when %s, and the next return asks for the PIN", async (_case, refusal) => {
+    gateway.answers({ ...agreed, ...refusal });
+    const { logic } = await openApp();
+    GlobalStore.setIAPFlow(true);
+    await logic.logoutAndroid(false, false);
+    expect([await isSignedIn(), await alerts()]).toEqual([true, ["Not able to log out user"]]);
+    expect([announced, GlobalStore.isIAPFlow]).toEqual([[false], false]);
+  });
+});
+
+describe("a logout while the VPN is connected", () => {
+  onAndroid("waits for the traffic and happens once, also while the VPN screen reports the session", async () => {
+    for (const isVPNScreenLoaded of [false, true]) {
+      gateway.answers(agreed);
+      device.VPNModule.getUsageSession = async () => undefined;
+      const screen = await openApp({ isVpnConnected: true });
+      VpnStore.isVPNScreenLoaded = isVPNScreenLoaded;
+      await screen.act((logic) => logic.addVpnEmitter());
+      await screen.act((logic) => logic.logoutAndroid(false, false));
+      expect(await isSignedIn()).toBe(true);
+      for (const list of [77, 88]) {
+        await screen.act(() => device.VPNModule.report("VpnUsageStatus", { state: "VPN_USAGE_SUCCESS", list }));
+      }
+      expect(await isSignedIn()).toBe(false);
+    }
+    expect(announced).toEqual([true, true]);
+    expect(gateway.requests("InsertVPNSessionDetails")).toMatchObject([{ Traffic: 77 }]);
+    VpnStore.isVPNScreenLoaded = false;
+  });
+
+  onAndroid("goes on after ten seconds when the VPN never tells the traffic", async () => {
+    gateway.answers(agreed);
+    device.VPNModule.getUsageSession = () => Promise.reject(new Error("The client is gone"));
+    const { logic, navigation } = await openApp({ isVpnConnected: true });
+    await logic.logoutAndroid(true, false);
+    await jest.advanceTimersByTimeAsync(9_000);
+    expect(navigation.resetRoot).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1_000);
+    expect(navigation.resetRoot).toHaveBeenCalledTimes(1);
+    expect(await isSignedIn()).toBe(false);
+  });
+});
+
+test("listening again replaces the listeners: one event is handled once", async () => {
+  gateway.answers(agreed);
+  const screen = await openApp({ isVpnConnected: os === "android" });
+  await screen.act((logic) => logic.addVpnEmitter());
+  await screen.act((logic) => logic.addVpnEmitter());
+  if (os === "android") {
+    await screen.act(() => device.VPNModule.report("VpnNetworkState", { state: "VPN_NETWORK_STATE_DISCONNECTED" }));
+    expect(gateway.requests("InsertVPNSessionDetails")).toMatchObject([{ Traffic: 1024 }]);
+  } else {
+    await screen.act(() => device.VPNModule.report("ErrorReceived", { error: "WrongCredentialError" }));
+    expect(await alerts()).toEqual(["Incorrect Credentials"]);
+  }
+});

@@ -1,0 +1,156 @@
+import { AccountApi } from "@/api/AccountApi";
+import { VpnApi } from "@/api/VpnApi";
+import { useHostedSignOn } from "@/features/signin/login/useHostedSignOn";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { clock } from "@/platform/clock";
+import { eventChannel } from "@/platform/eventChannel";
+import { VAZIdariz } from "@/platform/modules/VAZIdariz";
+import { VPNModule } from "@/platform/modules/VPNModule";
+import { os } from "@/platform/os";
+import { inBackground } from "@/screen/inBackground";
+import { NavigationService } from "@/services/NavigationService";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { clearAll } from "@/stores/PersistedValue";
+import { VpnStore } from "@/stores/VpnStore";
+import { RouteNames } from "@/tables/RouteNames";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { accountStores } from "./accountStores";
+import { operationForVpnLogout, silentOperationForVpnLogout } from "./vpnSignOut";
+
+/** Milliseconds that a logout on Android waits for the VPN to tell the traffic of the session that it has ended. */
+const longestWaitForUsage = 10_000;
+
+/** Clears what belongs to the account, and answers whether all of it could be cleared. */
+async function resetOnLogout() {
+  // The first one reads what the others clear.
+  const isCleared = await clearAll(AuthenticationStore, ...accountStores).then(
+    () => true,
+    () => false,
+  );
+  if (os === "android") {
+    GlobalStore.setIAPFlow(false);
+    inBackground(() => VAZIdariz.cancelService());
+  }
+  return isCleared;
+}
+
+const openOnboarding = () => NavigationService.resetRoute(RouteNames.OnboardingPage, { screen: RouteNames.Onboarding });
+
+async function resetOnLogoutAndNavigateToOnboarding() {
+  await resetOnLogout();
+  openOnboarding();
+}
+
+/** A user's own logout. Answers whether the drawer may leave to onboarding; else the user has been told why not. */
+async function logoutIOS() {
+  try {
+    const isVpnDown = !(await VpnStore.isVPNPresent()) || (await operationForVpnLogout());
+    if (isVpnDown && !(await AccountApi.logOutUser())) {
+      const isCleared = await resetOnLogout();
+      // The account is signed out all the same: nobody stays in a frame that can't load anything.
+      if (!isCleared) openOnboarding();
+      return isCleared;
+    }
+  } catch {
+    // The message below tells the user.
+  }
+  showAlertWithoutTitle(MessageConstants.Login.logoutFailed);
+  return false;
+}
+
+/** On Android the drawer hears how a user's own logout has ended, since a part of it may wait for the VPN. */
+const announce = (isLogOutSuccess: boolean) => eventChannel.emit("LogOutUser", { isLogOutSuccess });
+
+function keepSignedIn() {
+  showAlertWithoutTitle(MessageConstants.Login.logoutFailed);
+  GlobalStore.setIAPFlow(false);
+  announce(false);
+}
+
+/**
+ * `isFromPin`: the PIN check forces the logout, which then ends on onboarding whatever fails.
+ * `isFromUserToken`: the back end has ended the session already.
+ */
+async function logoutAndroid(isFromPin: boolean, isFromUserToken: boolean) {
+  try {
+    if (!(await VpnStore.isVPNPresent())) await endSession(isFromPin, isFromUserToken);
+    else if (await VpnStore.isVpnConnected.get()) await disconnectVpn(isFromPin, isFromUserToken);
+    else await logoutForAndroid(isFromPin, isFromUserToken);
+  } catch {
+    if (isFromPin) await resetOnLogoutAndNavigateToOnboarding();
+    else keepSignedIn();
+  }
+}
+
+/** The logout goes on in `handleVPNConnectedLogoutForAndroid`, when the traffic is known or after the longest wait. */
+async function disconnectVpn(isFromPin: boolean, isFromUserToken: boolean) {
+  VpnStore.isFromPinValue = isFromPin;
+  VpnStore.isFromUserToken = isFromUserToken;
+  await VpnStore.assignVpnConnect(false);
+  VpnStore.isLogOut = true;
+  inBackground(VPNModule.deactivateVpn());
+  inBackground(VpnApi.insertSessionDetailsForAndroid(true));
+  inBackground(clock.pause(longestWaitForUsage).then(handleVPNConnectedLogoutForAndroid));
+}
+
+/** For whoever hears the VPN's usage report. Does nothing unless a logout waits for it. */
+async function handleVPNConnectedLogoutForAndroid() {
+  if (!VpnStore.isLogOut) return;
+  VpnStore.isLogOut = false;
+  await logoutForAndroid(VpnStore.isFromPinValue, VpnStore.isFromUserToken);
+}
+
+/** Takes the phone off the VPN account first. */
+async function logoutForAndroid(isFromPin: boolean, isFromUserToken: boolean) {
+  const isSignedOut = AuthenticationStore.watchSignOut();
+  const isRemoved = await VpnApi.removeVpnDevice().then(
+    ({ hasError }) => !hasError,
+    () => false,
+  );
+  if (!isRemoved && !isFromPin) return keepSignedIn();
+  await endSession(isFromPin, isFromUserToken, isSignedOut);
+  if (isRemoved) inBackground(VPNModule.unbindService());
+}
+
+async function endSession(
+  isFromPin: boolean,
+  isFromUserToken: boolean,
+  isSignedOut = AuthenticationStore.watchSignOut(),
+) {
+  const isRefused = !isFromUserToken && !isSignedOut() && (await AccountApi.logOutUser().catch(() => true));
+  if (isSignedOut()) return;
+  if (isFromPin) return resetOnLogoutAndNavigateToOnboarding();
+  if (isRefused) return keepSignedIn();
+  await resetOnLogout();
+  announce(true);
+}
+
+/** Ends the account's sign-in. Who asks for it decides on the road, and the road on where it ends. */
+export function useLogout() {
+  const { larkhavenLogoutFlow } = useHostedSignOn();
+
+  /** Ends on onboarding whatever fails. */
+  const logoutWithSilentApiCall = async (isFromUserToken: boolean) => {
+    const isSignedOut = AuthenticationStore.watchSignOut();
+    try {
+      if (os === "android" && (await AccountStore.isAuth0SSOUser.get())) await larkhavenLogoutFlow();
+      if (await VpnStore.isVPNPresent()) await silentOperationForVpnLogout();
+      if (!isFromUserToken) await AccountApi.logOutUser();
+    } catch {
+      if (!isFromUserToken && !isSignedOut()) await AccountApi.logOutUser().catch(() => {});
+    }
+    if (!isSignedOut()) await resetOnLogoutAndNavigateToOnboarding();
+  };
+
+  return {
+    resetOnLogout,
+    resetOnLogoutAndNavigateToOnboarding,
+    logoutIOS,
+    logoutAndroid,
+    logoutForAndroid,
+    handleVPNConnectedLogoutForAndroid,
+    logoutWithSilentApiCall,
+  };
+}

@@ -1,0 +1,94 @@
+import { type PropsWithChildren, useContext, useState } from "react";
+import { View as PlatformView } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { AppConstants } from "@/config/AppConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { useChange } from "@/screen/useChange";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { Colors } from "@/tables/Colors";
+import { Button } from "@/ui/base/Button";
+import { CommonStyles } from "@/ui/base/commonStyles";
+import { Text } from "@/ui/base/Text";
+import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+import { SpinnerView } from "@/ui/views/SpinnerView";
+import { LateChecks } from "./LateChecks";
+import type { PostLoginChecksProps } from "./useBaseContainerLogic";
+
+export interface BaseContainerProps extends PostLoginChecksProps {
+  /** The screen's data is there. Until then a spinner stands in the place of the content. */
+  finishedLoading?: boolean;
+  hasError?: boolean;
+  errorMessage?: string;
+  showErrorButton?: boolean;
+  errorButtonTitle?: string;
+  /** What the error view's button does. */
+  onRefreshCall?: () => unknown;
+  /** For the screens before the signed-in part: no checks of the account run over them. */
+  fromPinScreen?: boolean;
+}
+
+const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
+
+/** What nearly every screen stands in: shows the offline notice, a spinner, an error or the screen's own content. */
+export function BaseContainer({ children, ...props }: PropsWithChildren<BaseContainerProps>) {
+  const orientation = useContext(OrientationContext);
+  const { mode } = useContext(ThemeContext);
+  const { internetConnection } = DeviceStore;
+  // A PIN can be entered without a connection.
+  const [isOnline, setOnline] = useState(() => props.fromPinScreen || internetConnection.isConnected);
+  useChange(internetConnection, "isConnected", setOnline);
+
+  const common = CommonStyles(orientation);
+  const notice = (text: string, button?: { title: string; onPress: () => unknown }) => (
+    <PlatformView style={common.centerContainer()}>
+      <Text
+        center
+        accessibilityLiveRegion="polite"
+        style={getTitleStyle(orientation, 20)}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+      >
+        {text}
+      </Text>
+      {button && (
+        <Button
+          buttonPrimary
+          center
+          title={button.title}
+          titleStyle={common.getFontSizeStyle(14)}
+          onPress={button.onPress}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+        />
+      )}
+    </PlatformView>
+  );
+
+  const screenArea = () => {
+    const { noInternet, retry, error, tryAgain } = MessageConstants.Common;
+    if (!isOnline)
+      return notice(noInternet, { title: retry, onPress: () => setOnline(internetConnection.isConnected) });
+    if (!props.finishedLoading) return <SpinnerView centred />;
+    if (!props.hasError) return children;
+    const button = { title: props.errorButtonTitle || tryAgain, onPress: () => props.onRefreshCall?.() };
+    return notice(props.errorMessage || error, props.showErrorButton ? button : undefined);
+  };
+
+  const backgroundColor = mode === "light" ? Colors.white : Colors.black;
+  return (
+    <SafeAreaView style={[common.centerContainer(), { backgroundColor }]}>
+      {screenArea()}
+      {!props.fromPinScreen && <LateChecks {...props} />}
+    </SafeAreaView>
+  );
+}
+
+const getTitleStyle = ({ scaleY, scaleFont }: OrientationContextProperties, size: number) => {
+  const margin = scaleY(15);
+  return {
+    fontSize: scaleFont(size),
+    textAlign: "center",
+    height: "auto",
+    marginTop: margin,
+    marginHorizontal: margin,
+  } as const;
+};

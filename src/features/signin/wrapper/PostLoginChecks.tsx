@@ -1,0 +1,57 @@
+import { Observer } from "mobx-react-lite";
+import { AppConstants } from "@/config/AppConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { SSNModalPage } from "./SSNModalPage";
+import { type PostLoginChecksProps, useBaseContainerLogic } from "./useBaseContainerLogic";
+
+const { large } = AppConstants.maxFontSizeMultiplier;
+
+/** Lies over a signed-in screen and shows one dialog at a time. The business edition's own popup goes before them all. */
+export function PostLoginChecks(props: PostLoginChecksProps) {
+  // Not in an `observer`: React 19.2 never renews the effect events of such a component.
+  const checks = useBaseContainerLogic(props);
+  return <Observer>{() => (GlobalStore.showBusinessPopup ? null : dialogOf(checks, props))}</Observer>;
+}
+
+function dialogOf(checks: ReturnType<typeof useBaseContainerLogic>, props: PostLoginChecksProps) {
+  const { baseContainer, Common, htgScan, ssn } = MessageConstants;
+  if (checks.updatedTerms) {
+    return (
+      <AlertDialog
+        isVisible
+        termsAndConditions
+        title={baseContainer.updatedTermsTitle}
+        message={checks.updatedTerms}
+        isSingleButton
+        singleButtonText={baseContainer.acceptContinue}
+        singleButtonAction={checks.acceptTermsAndConditions}
+        maxFontSizeMultiplier={large}
+      />
+    );
+  }
+  if (checks.showSSNModal) {
+    return (
+      <SSNModalPage
+        title={ssn.ssnTitle}
+        showConfirmSSN={props.showConfirmSSN}
+        showSINFlow={props.showSINFlow}
+        SSNFlowCompleted={checks.handleSSNContinueButton}
+      />
+    );
+  }
+  if (!checks.showDisclosureDialog) return null;
+  return (
+    <AlertDialog
+      isVisible
+      longText
+      title={htgScan.disclosureTitle}
+      message={htgScan.disclosureMessage}
+      isSingleButton
+      singleButtonText={Common.ok}
+      singleButtonAction={checks.handleDisclosureDialog}
+      maxFontSizeMultiplier={large}
+    />
+  );
+}

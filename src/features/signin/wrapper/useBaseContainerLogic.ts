@@ -1,0 +1,202 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
+import { AccountApi } from "@/api/AccountApi";
+import { type IdentityNumberRecord, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import { useServicesApi } from "@/api/useServicesApi";
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
+import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { os } from "@/platform/os";
+import { attempt } from "@/screen/attempt";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { inBackground } from "@/screen/inBackground";
+import { silent } from "@/screen/notify";
+import { Refusal } from "@/screen/Refusal";
+import { useChange } from "@/screen/useChange";
+import { useLatest } from "@/screen/useLatest";
+import { NavigationService } from "@/services/NavigationService";
+import { AccountStore } from "@/stores/AccountStore";
+import { CreditStore } from "@/stores/CreditStore";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
+import { VaultStore } from "@/stores/VaultStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { CreditUtils } from "@/utils/CreditUtils";
+import { isCountryUS } from "@/utils/countries";
+
+export interface PostLoginChecksProps {
+  /** Asks for the identity number. */
+  showSSNFlow?: boolean;
+  /** The number is typed twice and only handed over: whoever asks for it sends it. */
+  showConfirmSSN?: boolean;
+  /** With `showConfirmSSN`: the Canadian number. */
+  showSINFlow?: boolean;
+  /** The number was accepted. */
+  SSNFlowCompleted?: (record: IdentityNumberRecord) => unknown;
+  /** Opens the bureau's identity check. */
+  showVQAuthFlow?: boolean;
+}
+
+const labels = CrashContexts.dashboard;
+const logTap = buttonTaps(AnalyticsCategories.Dashboard);
+
+async function findUpdatedTerms() {
+  const { isTermsAndConditionUpdated, legalDocuments } = await AccountApi.getUpdatedTermsAndConditions();
+  return isTermsAndConditionUpdated ? legalDocuments?.[0]?.value?.replaceAll("<br>", "") : undefined;
+}
+
+/** Who signs in elsewhere has no questions here. */
+async function areSecurityQuestionsMissing() {
+  if ((await AccountStore.isSSOUser.get()) || (await AccountStore.isAuth0SSOUser.get())) return false;
+  if (await AccountStore.isBwdUserLoggedIn()) return false;
+  const email = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?.email ?? "";
+  const { selectedSecurityQuestion } = await AccountApi.getAllSecurityQuestionInfo(email);
+  return !selectedSecurityQuestion?.length;
+}
+
+const isDisclosureDue = async () =>
+  os === "android" &&
+  (await HtgScanStore.isMobileScanPresent()) &&
+  !(await AccountStore.getDisclosureAcceptedWithMemberId());
+
+/**
+ * What a user may have to settle before going on, one thing after the other, once after each sign-in and unlock. A check
+ * that opens a dialog or a screen leaves the next one to that one's button.
+ */
+export function useBaseContainerLogic(props: PostLoginChecksProps) {
+  const { showSSNFlow = false, showVQAuthFlow = false, showConfirmSSN = false } = props;
+  const { getPartnerContractChange } = useServicesApi();
+  const { getUserSsnL3FlowStatus, enrollUserViaSSN, isVQAuthFlow } = useCreditMonitoringApi();
+  const whileOpen = useWhileOpen();
+  const [updatedTerms, setUpdatedTerms] = useState("");
+  const [showSSNModal, setShowSSNModal] = useState(false);
+  const [showDisclosureDialog, setShowDisclosureDialog] = useState(false);
+
+  /** What a check finds out. One that fails finds nothing: the next one still gets its turn. */
+  const ask = async <Answer>(label: string, question: () => Promise<Answer>) => {
+    let answer: Answer | undefined;
+    const step = async () => {
+      answer = await question();
+    };
+    await whileOpen(attempt(label, step, silent));
+    return answer;
+  };
+
+  /** Nothing opens over the PIN check; its end starts the checks anew. */
+  const openScreen = (name: string, params?: object) => {
+    if (!NavigationService.isLocked()) GlobalStore.rootNavigation?.navigate(name, params);
+  };
+
+  const checkUpdatedTerms = async () => {
+    const terms = await ask(labels.updatedTerms, findUpdatedTerms);
+    if (!terms) return checkContract();
+    setUpdatedTerms(terms);
+  };
+
+  const acceptTermsAndConditions = async () => {
+    logTap(AnalyticsEvents.dashboard.acceptTerms);
+    setUpdatedTerms("");
+    if (await attempt(labels.acceptTerms, () => AccountApi.acceptUpdatedTermsAndConditions(), silent)) {
+      await checkContract();
+    }
+  };
+
+  const checkContract = async () => {
+    const details = await ask(labels.contractChange, async () =>
+      (await AccountStore.isBwdUserLoggedIn()) ? undefined : getPartnerContractChange(),
+    );
+    const { complete, cancel } = AppConstants.ContractStatus;
+    if (details?.ContractStatus !== complete && details?.ContractStatus !== cancel) return checkSecurityQuestions();
+    openScreen("ContractChange", { screen: "PartnerContractChange", params: { partnerContractChange: details } });
+  };
+
+  const checkSecurityQuestions = async () => {
+    if (!(await ask(labels.contractChange, areSecurityQuestionsMissing))) return checkIdentity();
+    openScreen("SecurityQuestion", { isFromRegistration: false, performNextStep: checkIdentity });
+  };
+
+  const checkIdentity = async () => {
+    if (ConfigService.isCorvaneBusinessApp()) return checkDisclosure();
+    const isCheckDue = await ask(labels.validateVQAuth, async () => {
+      const status = await getUserSsnL3FlowStatus();
+      const { credit } = await AccountStore.serviceSections.get();
+      CreditUtils.handleAuthenticateResponse(status, credit?.isCanada);
+      return CreditStore.showAuthenticatePopUpOnDashboard;
+    });
+    if (isCheckDue) return openIdentityCheck();
+    const isNumberMissing =
+      !AccountStore.isSSNCheckCompleted &&
+      isCountryUS(AccountStore.country) &&
+      !(await AccountStore.isBwdUserLoggedIn());
+    setShowSSNModal(isNumberMissing);
+    if (!isNumberMissing) await checkDisclosure();
+  };
+
+  const openIdentityCheck = () => {
+    setShowSSNModal(false);
+    openScreen("VQAuthModalPage");
+  };
+
+  const checkDisclosure = async () => setShowDisclosureDialog(await isDisclosureDue().catch(() => false));
+
+  const handleDisclosureDialog = async () => {
+    setShowDisclosureDialog(false);
+    await AccountStore.setDisclosureAccepted(true);
+  };
+
+  const submitNumber = async (record: IdentityNumberRecord) => {
+    const { message, "status-code": code } = await enrollUserViaSSN({ ...record, IsVQUser: await isVQAuthFlow() });
+    const isAccepted = message === "OK" && code === AppConstants.Credit.StatusCode.success;
+    if (!isAccepted) throw new Refusal(MessageConstants.Common.error);
+    VaultStore.isVaultUpdated = true;
+  };
+
+  /** A number that wasn't accepted is asked for again after the next unlock. */
+  const handleSSNContinueButton = async (record: IdentityNumberRecord) => {
+    const isAccepted = showConfirmSSN || (await attempt(labels.submitSSN, () => submitNumber(record)));
+    AccountStore.isSSNCheckCompleted = isAccepted;
+    setShowSSNModal(false);
+    if (isAccepted) props.SSNFlowCompleted?.(record);
+  };
+
+  const handleFocus = useLatest(() => {
+    if (showSSNFlow && !AccountStore.isSSNCheckCompleted) setShowSSNModal(true);
+    if (!GlobalStore.checkUpdatedTermsCondition) return;
+    // At once: of all the screens that are there, one runs the checks.
+    GlobalStore.setCheckUpdatedTermsCondition(false);
+    inBackground(checkUpdatedTerms());
+  });
+  useFocusEffect(useCallback(() => handleFocus(), []));
+
+  const handleRequest = useLatest(() => {
+    if (showVQAuthFlow) openIdentityCheck();
+    if (showSSNFlow) setShowSSNModal(true);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a new request
+  useEffect(() => handleRequest(), [showSSNFlow, showVQAuthFlow]);
+
+  // The bureau's identity check has ended: it lies over the signed-in frame and leaves the next check to it.
+  useChange(AccountStore.l3Complete, "l3Complete", (isComplete) => {
+    if (!isComplete) return;
+    HtgScanStore.showHtgScanPopup = true;
+    const frame = { screen: "Dashboard", params: { screen: "Dashboard" } };
+    GlobalStore.rootNavigation?.navigate("DrawerMenu", frame, { pop: true });
+  });
+  useChange(AccountStore.disclosureDialog, "isFirstCall", (isFirstCall) => {
+    if (!isFirstCall || !AccountStore.disclosureDialog.isFirstCall) return;
+    AccountStore.disclosureDialog.isFirstCall = false;
+    inBackground(checkDisclosure());
+  });
+
+  return {
+    updatedTerms,
+    showSSNModal: showSSNModal && !ConfigService.isCorvaneBusinessApp(),
+    showDisclosureDialog,
+    acceptTermsAndConditions,
+    handleSSNContinueButton,
+    handleDisclosureDialog,
+  };
+}

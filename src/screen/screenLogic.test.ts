@@ -1,0 +1,164 @@
+import { observable } from "mobx";
+import { telemetry } from "@/platform/telemetry";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { renderLogic } from "@/test/renderLogic";
+import { accepted } from "./accepted";
+import { duringSystemDialog } from "./duringSystemDialog";
+import { alertRefusal, silent } from "./notify";
+import { useChange } from "./useChange";
+import { type FormField, useFormFields } from "./useFormFields";
+import { useReload } from "./useReload";
+import { useScreenState } from "./useScreenState";
+
+beforeEach(() => device.reset());
+
+const shownMessages = async () => {
+  await jest.advanceTimersByTimeAsync(100);
+  return device.alert.open.map(({ message }) => message);
+};
+
+test("loading shows the spinner, then the content or the error view", async () => {
+  const screen = await renderLogic(() => useScreenState({ names: [""] }));
+  let deliver = (_names: string[]) => {};
+  const step = async () =>
+    screen.logic.update({ names: await new Promise<string[]>((resolve) => (deliver = resolve)) });
+
+  let loading: Promise<boolean> | undefined;
+  await screen.act((logic) => {
+    loading = logic.load("Load Names", step);
+  });
+  expect(screen.logic.state).toMatchObject({ finishedLoading: false, names: [""] });
+  await screen.act(() => deliver(["Ada"]));
+  expect(screen.logic.state).toMatchObject({ finishedLoading: true, hasError: false, names: ["Ada"] });
+  expect(await loading).toBe(true);
+
+  await screen.act((logic) => logic.load("Load Names", () => Promise.reject(new Error("down"))));
+  expect(screen.logic.state).toMatchObject({
+    finishedLoading: true,
+    hasError: true,
+    errorText: "Something went wrong. Please try again!",
+  });
+  await screen.act((logic) => logic.load("Load Names", async () => {}));
+  expect(screen.logic.state).toMatchObject({ hasError: false, errorText: "" });
+  expect(telemetry.errors).toEqual(["Load Names"]);
+});
+
+test("an overtaken load that fails late doesn't put its error over the newer content", async () => {
+  const screen = await renderLogic(() => useScreenState({}));
+  let fail = () => {};
+  await screen.act((logic) => void logic.load("First", () => new Promise((_resolve, reject) => (fail = reject))));
+  await screen.act((logic) => logic.load("Second", async () => {}));
+  await screen.act(() => fail());
+  expect(screen.logic.state).toMatchObject({ finishedLoading: true, hasError: false });
+});
+
+test("a second tap is ignored while the first is answered, and a failure leaves a usable screen", async () => {
+  const screen = await renderLogic(() => useScreenState({}));
+  const save = jest.fn(() => new Promise((_resolve, reject) => setTimeout(() => reject(new Error("down")), 50)));
+  const answers: Promise<boolean>[] = [];
+  await screen.act((logic) => void answers.push(logic.run("Save", save), logic.run("Save", save)));
+  expect(screen.logic.state.processing).toBe(true);
+  await screen.act(() => jest.advanceTimersByTimeAsync(50));
+  expect(await Promise.all(answers)).toEqual([false, false]);
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(screen.logic.state.processing).toBe(false);
+  expect(await shownMessages()).toEqual(["Something went wrong. Please try again!"]);
+});
+
+test.each([
+  ["the first error text", { hasError: true, errors: ["Name taken", "Too long"] }, "Name taken"],
+  ["the screen's own text", { isSuccess: false, errors: [] }, "Not saved"],
+  ["the public services' spelling", { HasError: true, Errors: ["Code expired"] }, "Code expired"],
+])("a refusal shows %s and is no crash", async (_case, answer, message) => {
+  const screen = await renderLogic(() => useScreenState({}));
+  await screen.act((logic) => logic.run("Save", async () => accepted(answer, "Not saved"), alertRefusal));
+  expect(await shownMessages()).toEqual([message]);
+  expect(telemetry.errors).toEqual([]);
+});
+
+test("whoever is to hear of refusals only, or of nothing, hears no more", async () => {
+  const screen = await renderLogic(() => useScreenState({}));
+  await screen.act((logic) => logic.run("Save", () => Promise.reject(new Error("down")), alertRefusal));
+  await screen.act((logic) => logic.run("Save", async () => accepted({ hasError: true }), silent));
+  expect(await shownMessages()).toEqual([]);
+});
+
+test("a screen loads when it opens, and on coming back only after a change elsewhere", async () => {
+  const store = { isListUpdated: false };
+  const load = jest.fn();
+  const screen = await renderLogic(() => useReload(store, "isListUpdated", load));
+  await screen.navigation.blur();
+  await screen.navigation.focus();
+  expect(load).toHaveBeenCalledTimes(1);
+  await screen.navigation.blur();
+  store.isListUpdated = true;
+  await screen.navigation.focus();
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(store.isListUpdated).toBe(false);
+});
+
+test("a change of a box reaches the screen until it closes", async () => {
+  const box = observable({ isConnected: false });
+  const seen: boolean[] = [];
+  const screen = await renderLogic(() => useChange(box, "isConnected", (isConnected) => seen.push(isConnected)));
+  box.isConnected = true;
+  box.isConnected = true;
+  screen.unmount();
+  box.isConnected = false;
+  expect(seen).toEqual([true]);
+});
+
+test("the flag of a system dialog stays up until the last of them has closed, also by a failure", async () => {
+  void duringSystemDialog(() => new Promise(() => {})); // Android has ended it without an answer
+  GlobalStore.setIAPFlow(false);
+  let close = () => {};
+  const picker = duringSystemDialog(() => new Promise<void>((resolve) => (close = resolve)));
+  await expect(duringSystemDialog(() => Promise.reject(new Error("refused")))).rejects.toThrow("refused");
+  expect(GlobalStore.isIAPFlow).toBe(true);
+  close();
+  await picker;
+  expect(GlobalStore.isIAPFlow).toBe(false);
+});
+
+describe("a form", () => {
+  const field = (value: string) => ({
+    value,
+    focus: jest.fn(),
+    getValue() {
+      return this.value;
+    },
+    validate() {
+      return this.value !== "";
+    },
+  });
+
+  test("gives the focus to the first row that fails, and its values once all pass", async () => {
+    const fields = [field("Ada"), field(""), field("")];
+    const complete = jest.fn();
+    const { logic } = await renderLogic(() => useFormFields(complete));
+    for (const [row, entry] of fields.entries()) logic.fieldRef(row)(entry as FormField);
+    logic.submit();
+    expect(fields.map(({ focus }) => focus.mock.calls.length)).toEqual([0, 1, 0]);
+    expect(complete).not.toHaveBeenCalled();
+    for (const entry of fields) entry.value ||= "filled";
+    logic.submit();
+    expect(complete).toHaveBeenCalledWith(["Ada", "filled", "filled"]);
+  });
+
+  test("the return key checks its row and moves on, over rows that aren't drawn, and completes at the last", async () => {
+    const [first, last] = [field(""), field("Lovelace")];
+    const complete = jest.fn();
+    const { logic } = await renderLogic(() => useFormFields(complete));
+    logic.fieldRef(0)(first);
+    logic.fieldRef(1)(null);
+    logic.fieldRef(2)(last);
+    logic.handleReturnKey(0);
+    expect([first.focus.mock.calls.length, last.focus.mock.calls.length]).toEqual([1, 0]);
+    first.value = "Ada";
+    logic.handleReturnKey(0);
+    expect(last.focus).toHaveBeenCalledTimes(1);
+    expect(complete).not.toHaveBeenCalled();
+    logic.handleReturnKey(2);
+    expect(complete).toHaveBeenCalledWith(["Ada", "", "Lovelace"]);
+  });
+});

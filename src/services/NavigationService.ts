@@ -1,0 +1,72 @@
+import { CommonActions, type NavigationContainerRef, type ParamListBase } from "@react-navigation/native";
+import { telemetry } from "@/platform/telemetry";
+import { RouteNames } from "@/tables/RouteNames";
+
+/** Pages that only end by themselves. */
+const locks: readonly string[] = [RouteNames.CheckPin, "ForceUpgrade"];
+export const isLock = ({ name }: { name: string }) => locks.includes(name);
+
+interface Route {
+  name: string;
+  state?: { routes: readonly Route[] };
+}
+
+const hasRoute = (route: Route, name: string): boolean =>
+  route.name === name || (route.state?.routes.some((inner) => hasRoute(inner, name)) ?? false);
+
+/** Moves the user from code that is no screen. Does nothing until the navigation container stands. */
+class Service {
+  navigation: NavigationContainerRef<ParamListBase> | undefined;
+
+  setTopLevelNavigator(navigation: NavigationContainerRef<ParamListBase>) {
+    this.navigation = navigation;
+  }
+
+  /** Returns to the route when it is open already. Reaches a tab by its name from anywhere. */
+  navigate(name: string, params: object = {}) {
+    if (!this.navigation) return;
+    try {
+      telemetry.logScreenView({ screen_name: name, screen_class: name });
+    } catch {
+      // Nobody stays where they are for want of analytics.
+    }
+    this.navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  }
+
+  /** Leaves nothing open but the one root route. */
+  resetRoute(name: string, params: object = {}) {
+    this.navigation?.resetRoot({ index: 0, routes: [{ name, params }] });
+  }
+
+  goBack() {
+    this.navigation?.dispatch(CommonActions.goBack());
+  }
+
+  /** Takes the current page away, also one that Back can't leave. */
+  closePage() {
+    this.navigation?.dispatch({ ...CommonActions.goBack(), source: this.navigation.getCurrentRoute()?.key });
+  }
+
+  /** A parameter of the current route; an empty record when the route has none at all. */
+  getParam(key: string): unknown {
+    const params = this.navigation?.getCurrentRoute()?.params as Record<string, unknown> | undefined;
+    return params ? params[key] : {};
+  }
+
+  /** Whether the PIN check or the forced upgrade lies over the app. A notification or link must not lead past them. */
+  isLocked() {
+    return this.rootRoutes().slice(-1).some(isLock);
+  }
+
+  /** For notifications and links: opens the Alerts tab if the signed-in frame stands and may be seen. */
+  openAlerts(params?: object) {
+    const isFrameOpen = this.rootRoutes().some((route) => hasRoute(route, "DrawerMenu"));
+    if (isFrameOpen && !this.isLocked()) this.navigate(RouteNames.BottomTabs.AlertsStack, params);
+  }
+
+  private rootRoutes() {
+    return this.navigation?.getRootState()?.routes ?? [];
+  }
+}
+
+export const NavigationService = new Service();
