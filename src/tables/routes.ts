@@ -1,0 +1,11 @@
+import type { NavigationProp } from "@react-navigation/native";
+import type { StackScreenProps } from "@react-navigation/stack";
+
+/** Every route with its parameters. Each feature adds its own to `RootParamList`, beside its stack. */
+export type Routes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
+
+/** What the page of a route is given. A page that several routes show names them all. */
+export type PageProps<Name extends keyof Routes> = StackScreenProps<Routes, Name>;
+
+/** What every navigation object can do, whichever navigator it belongs to. */
+export type Navigation = Pick<NavigationProp<Routes>, "navigate" | "dispatch">;
