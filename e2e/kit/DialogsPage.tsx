@@ -1,9 +1,11 @@
 import { useState } from "react";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { Button } from "@/ui/base/Button";
-import { ActionSheet, type ActionSheetProps } from "@/ui/dialogs/ActionSheet";
-import { AlertDialog, type AlertDialogProps } from "@/ui/dialogs/AlertDialog";
+import { ActionSheet } from "@/ui/dialogs/ActionSheet";
+import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import type { AlertDialogProps } from "@/ui/dialogs/AlertDialogProps";
 import { Loader } from "@/ui/dialogs/Loader";
+import type { ActionSheetProps } from "@/ui/dialogs/useActionSheetLogic";
 import { Sheet } from "./Sheet";
 
 const terms = `<h2>Terms of use</h2><p>Read <a href="https://example.com/terms">all terms</a> or <a href="javascript:alert(1)">don't</a>.</p>

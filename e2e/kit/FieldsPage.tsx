@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { CustomTextField, type CustomTextFieldProps, type TextFieldHandle } from "@/ui/form/CustomTextField";
+import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
+import type { CustomTextFieldProps } from "@/ui/form/CustomTextFieldProps";
 import { RadioButton } from "@/ui/form/RadioButton";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Samples, Sheet } from "./Sheet";

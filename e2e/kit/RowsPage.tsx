@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { type AccordionItem, ExpandableServices, type ExpandableServicesProps } from "@/ui/views/ExpandableServices";
+import type { AccordionItem } from "@/ui/views/AccordionBody";
+import { ExpandableServices, type ExpandableServicesProps } from "@/ui/views/ExpandableServices";
 import { Sheet } from "./Sheet";
 
 const cell = (text: string, status = "", accessibilityLabel = "") => ({ text, status, accessibilityLabel });

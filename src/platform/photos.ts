@@ -7,7 +7,28 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from "expo-image-picker";
-import type { ImagePickResult, LargestSize, PickedImage } from "./pickers";
+
+export interface PickedImage {
+  base64: string;
+  fileName?: string;
+  /** MIME type, such as "image/jpeg". */
+  type?: string;
+  /** In bytes. */
+  fileSize?: number;
+}
+
+/** A pick that the user broke off has neither images nor an error. */
+export interface ImagePickResult {
+  assets?: PickedImage[];
+  errorMessage?: string;
+  errorCode?: string;
+}
+
+/** A larger photo is made smaller until it fits. */
+export interface LargestSize {
+  maxWidth: number;
+  maxHeight: number;
+}
 
 const photosOnly: ImagePickerOptions = { mediaTypes: ["images"], base64: true };
 

@@ -1,29 +1,7 @@
 import DateTimePicker, { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
-import { type ComponentType, useEffect } from "react";
+import { useEffect } from "react";
 import { os } from "@/platform/os";
-import { type DateInputProps, DatePickerSheet } from "./DatePickerSheet";
-
-export interface DatePickerButtonProps {
-  text: string;
-  isCancel: boolean;
-  onPress: () => void;
-}
-
-export interface DatePickerProps {
-  visible: boolean;
-  /** The day that it opens on; today unless given. */
-  date?: Date;
-  minimum?: Date;
-  maximum?: Date;
-  /** Header text (iOS). */
-  title: string;
-  confirmText: string;
-  cancelText: string;
-  /** Draws each of the two buttons (iOS). */
-  Button: ComponentType<DatePickerButtonProps>;
-  onConfirm: (date: Date) => void;
-  onCancel: () => void;
-}
+import { type DateInputProps, type DatePickerProps, DatePickerSheet } from "./DatePickerSheet";
 
 /** The platform's modal date picker. */
 export function DatePicker(props: DatePickerProps) {

@@ -1,5 +1,4 @@
-import type { DatePickerProps } from "./DatePicker";
-import { type DateInputProps, DatePickerSheet } from "./DatePickerSheet";
+import { type DateInputProps, type DatePickerProps, DatePickerSheet } from "./DatePickerSheet";
 
 export function DatePicker(props: DatePickerProps) {
   return <DatePickerSheet {...props} Input={DateInput} />;

@@ -2,7 +2,28 @@ import { type ComponentType, useState } from "react";
 import { Modal, StyleSheet, Text, View } from "react-native";
 import { appearance } from "@/platform/appearance";
 import { clock } from "@/platform/clock";
-import type { DatePickerProps } from "./DatePicker";
+
+export interface DatePickerButtonProps {
+  text: string;
+  isCancel: boolean;
+  onPress: () => void;
+}
+
+export interface DatePickerProps {
+  visible: boolean;
+  /** The day that it opens on; today unless given. */
+  date?: Date;
+  minimum?: Date;
+  maximum?: Date;
+  /** Header text (iOS). */
+  title: string;
+  confirmText: string;
+  cancelText: string;
+  /** Draws each of the two buttons (iOS). */
+  Button: ComponentType<DatePickerButtonProps>;
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+}
 
 export interface DateInputProps {
   value: Date;

@@ -6,34 +6,7 @@ import { Text } from "@/ui/base/Text";
 import { ActionSheetButton } from "./ActionSheetButton";
 import { type ActionSheetStyles, defaultStyles, squareTop } from "./actionSheetStyles";
 import { ModalLayer } from "./ModalLayer";
-import { sizesOf, useActionSheetLogic } from "./useActionSheetLogic";
-
-export type ActionSheetOption = string | { component: ReactNode; height: number };
-
-export interface ActionSheetProps {
-  options: ActionSheetOption[];
-  /** Each change to true opens the sheet; a choice closes it. Put it back in `onPress`. */
-  showActionSheet: boolean;
-  /** Once the sheet is gone. */
-  onPress?: (index: number) => void;
-  /** The option that stands alone below the others. */
-  cancelButtonIndex?: number;
-  destructiveButtonIndex?: number;
-  title?: ReactNode;
-  message?: ReactNode;
-  titleHeight?: number;
-  messageHeight?: number;
-  buttonHeight?: number;
-  buttonFontSize?: number;
-  cancelButtonSize?: number;
-  cancelMargin?: number;
-  tintColor?: string;
-  warnColor?: string;
-  buttonUnderlayColor?: string;
-  /** 0: without limit. */
-  maxFontSizeMultiplier?: number;
-  styles?: Partial<ActionSheetStyles>;
-}
+import { type ActionSheetProps, sizesOf, useActionSheetLogic } from "./useActionSheetLogic";
 
 const sized = (fontSize?: number) => fontSize !== undefined && { fontSize };
 

@@ -1,8 +1,8 @@
 import { type StyleProp, type TextStyle, TouchableHighlight, View, type ViewStyle } from "react-native";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import type { ActionSheetOption } from "./ActionSheet";
 import type { ActionSheetStyles } from "./actionSheetStyles";
+import type { ActionSheetOption } from "./useActionSheetLogic";
 
 interface ActionSheetButtonProps {
   option: ActionSheetOption;

@@ -7,42 +7,10 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
+import type { AlertDialogProps } from "./AlertDialogProps";
 import { alertDialogStyles, placeDialog } from "./alertDialogStyles";
 import { DialogBody } from "./DialogBody";
 import { ModalLayer } from "./ModalLayer";
-
-export interface AlertDialogProps {
-  /** The caller's: no button closes the dialog by itself. */
-  isVisible?: boolean;
-  /** For a page that may itself lie over the PIN check, which otherwise hides every dialog. */
-  overPinCheck?: boolean;
-  title?: string;
-  /** Text between two "**" is bold. With `termsAndConditions` it is HTML. */
-  message?: string;
-  termsAndConditions?: boolean;
-  longText?: boolean;
-  centerDialog?: boolean;
-  /** The disclosure before a bureau's identity check, which fills the screen. */
-  creditDisclosureDialog?: boolean;
-  isFromBreach?: boolean;
-  /** Asks for a line of text, which starts as `textValue`. */
-  isEditable?: boolean;
-  textValue?: string;
-  /** Asks for one of `dropDownArray`. */
-  isDropdown?: boolean;
-  dropDownArray?: string[];
-  isSingleButton?: boolean;
-  singleButtonText?: string;
-  /** Like the right one's, gets the text typed or chosen. */
-  singleButtonAction?: (value: string) => void;
-  singleButtonTestId?: string;
-  leftButtonText?: string;
-  leftButtonAction?: () => void;
-  rightButtonText?: string;
-  rightButtonAction?: (value: string) => void;
-  /** 0: without limit. */
-  maxFontSizeMultiplier?: number;
-}
 
 /** A button's text says what is answered, its hint what that does. */
 function hintOf(buttonText: string) {

@@ -6,7 +6,7 @@ import { View } from "@/ui/base/View";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
-import type { AlertDialogProps } from "./AlertDialog";
+import type { AlertDialogProps } from "./AlertDialogProps";
 import type { alertDialogStyles } from "./alertDialogStyles";
 
 /** Partners' legal pages carry the icon of a print button, in one of two spellings. */

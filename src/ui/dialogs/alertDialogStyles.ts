@@ -3,7 +3,7 @@ import { os } from "@/platform/os";
 import type { WindowSize } from "@/platform/windowSize";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
-import type { AlertDialogProps } from "./AlertDialog";
+import type { AlertDialogProps } from "./AlertDialogProps";
 
 export const alertDialogStyles = (orientation: OrientationContextProperties, isFromBreach?: boolean) => {
   const { isLandscape, scaleX, scaleY, scaleFont } = orientation;

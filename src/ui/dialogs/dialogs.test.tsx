@@ -3,9 +3,11 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { os } from "@/platform/os";
 import { GlobalStore } from "@/stores/GlobalStore";
-import { ActionSheet, type ActionSheetProps } from "./ActionSheet";
-import { AlertDialog, type AlertDialogProps } from "./AlertDialog";
+import { ActionSheet } from "./ActionSheet";
+import { AlertDialog } from "./AlertDialog";
+import type { AlertDialogProps } from "./AlertDialogProps";
 import { Loader } from "./Loader";
+import type { ActionSheetProps } from "./useActionSheetLogic";
 
 const showPinCheck = (checkPinShown: boolean) => act(() => Object.assign(GlobalStore.checkPin, { checkPinShown }));
 const styleOf = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style);

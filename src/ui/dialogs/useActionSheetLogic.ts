@@ -1,11 +1,37 @@
-import { useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated } from "react-native";
 import { isAnimationNative } from "@/platform/isAnimationNative";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
 import { useLatest } from "@/screen/useLatest";
-import type { ActionSheetProps } from "./ActionSheet";
-import { defaultButtonHeight } from "./actionSheetStyles";
+import { type ActionSheetStyles, defaultButtonHeight } from "./actionSheetStyles";
+
+export type ActionSheetOption = string | { component: ReactNode; height: number };
+
+export interface ActionSheetProps {
+  options: ActionSheetOption[];
+  /** Each change to true opens the sheet; a choice closes it. Put it back in `onPress`. */
+  showActionSheet: boolean;
+  /** Once the sheet is gone. */
+  onPress?: (index: number) => void;
+  /** The option that stands alone below the others. */
+  cancelButtonIndex?: number;
+  destructiveButtonIndex?: number;
+  title?: ReactNode;
+  message?: ReactNode;
+  titleHeight?: number;
+  messageHeight?: number;
+  buttonHeight?: number;
+  buttonFontSize?: number;
+  cancelButtonSize?: number;
+  cancelMargin?: number;
+  tintColor?: string;
+  warnColor?: string;
+  buttonUnderlayColor?: string;
+  /** 0: without limit. */
+  maxFontSizeMultiplier?: number;
+  styles?: Partial<ActionSheetStyles>;
+}
 
 export const sizesOf = (props: ActionSheetProps) => ({
   titleHeight: props.titleHeight ?? 40,

@@ -5,7 +5,7 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
-import type { CustomTextFieldProps } from "./CustomTextField";
+import type { CustomTextFieldProps } from "./CustomTextFieldProps";
 import { textFieldStyles } from "./textFieldStyles";
 
 interface ChoiceBoxProps {

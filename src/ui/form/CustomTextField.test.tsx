@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { AccountStore } from "@/stores/AccountStore";
 import { GlobalStore } from "@/stores/GlobalStore";
-import { CustomTextField, type CustomTextFieldProps, type TextFieldHandle } from "./CustomTextField";
+import { CustomTextField, type TextFieldHandle } from "./CustomTextField";
+import type { CustomTextFieldProps } from "./CustomTextFieldProps";
 
 function show(props: CustomTextFieldProps) {
   const ref = createRef<TextFieldHandle>();

@@ -1,99 +1,21 @@
-import { type ReactNode, type Ref, useContext, useId } from "react";
-import type { KeyboardTypeOptions, StyleProp, TextInputProps, TextStyle, ViewStyle } from "react-native";
+import { useContext, useId } from "react";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { FieldTypes } from "@/tables/FieldTypes";
-import type { PaletteFlags } from "@/tables/palettes";
 import { Text } from "@/ui/base/Text";
 import { useAnnouncement } from "@/ui/base/useAnnouncement";
 import { View } from "@/ui/base/View";
 import { getFontColor, getPalette } from "@/ui/theme/getPalette";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
+import type { CustomTextFieldProps, TextFieldHandle } from "./CustomTextFieldProps";
 import { DateInput } from "./DateInput";
 import { DropDownInput } from "./DropDownInput";
 import { PasswordChecklist } from "./PasswordChecklist";
 import { TypedInput } from "./TypedInput";
 import { textFieldStyles } from "./textFieldStyles";
-import { type TextFieldHandle, useTextFieldLogic } from "./useTextFieldLogic";
+import { useTextFieldLogic } from "./useTextFieldLogic";
 
 export type { TextFieldHandle };
-
-export interface CustomTextFieldProps extends PaletteFlags {
-  ref?: Ref<TextFieldHandle>;
-  /** Shown in capitals. */
-  title?: string;
-  isTitleNotCaps?: boolean;
-  titleStyle?: StyleProp<TextStyle>;
-  bold?: boolean;
-  required?: boolean;
-  /** One of `FieldTypes` or another key of `ValidationMessageConstants`. A field without one never passes. */
-  type?: string;
-  /** Takes the place of what was typed whenever it, `type`, `title`, `required`, `disabled` or the options change. */
-  valueToShow?: string | null;
-  placeholder?: string;
-  disabled?: boolean;
-  /** Reads as plain text and always passes. */
-  showAsText?: boolean;
-  secure?: boolean;
-  keyboardType?: KeyboardTypeOptions | "";
-  returnType?: TextInputProps["returnKeyType"];
-  autoCapitalize?: TextInputProps["autoCapitalize"];
-  autoCorrectType?: boolean;
-  autoFocus?: boolean;
-  textContentType?: TextInputProps["textContentType"];
-  contextMenuHidden?: boolean;
-  multiline?: boolean;
-  /** The lengths are checked by `validate`; they don't stop the typing. */
-  minLength?: number;
-  maxLength?: number;
-  /** On unless false: a rule's text follows the name of the field. */
-  showFullMessage?: boolean;
-  /** For the type "phone". */
-  formatNumber?: boolean;
-  isDropDown?: boolean;
-  dropDownArray?: string[];
-  isDatePicker?: boolean;
-  /** "MM/DD/YYYY"; the language's own when absent. */
-  dateFormat?: string;
-  minDateForPicker?: Date;
-  maxDateForPicker?: Date;
-  /** Draws `valueToShow` like a placeholder until another date is chosen. */
-  valueAsPlaceHolder?: boolean;
-  isModalInput?: boolean;
-  inputStyle?: StyleProp<ViewStyle>;
-  inputTextStyle?: StyleProp<TextStyle>;
-  /** Up to two icons at the input's right end. */
-  showIcons?: boolean;
-  showIconBasedOnValue?: boolean;
-  iconOneComponent?: ReactNode;
-  iconTwoComponent?: ReactNode;
-  /** Passes without a `type`. */
-  fromMonitoring?: boolean;
-  isAlertPreferenceLimitTextInput?: boolean;
-  last?: boolean;
-  accessibilityLabel?: string;
-  accessibilityHint?: string;
-  accessibilityLanguage?: string;
-  testID?: string;
-  maxFontSizeMultiplier?: number;
-  /** Before the field takes the new value. */
-  onValueChange?: (newValue: string, previousValue: string) => void;
-  onSubmitEditing?: () => void;
-  onFocus?: () => void;
-  onBlur?: (text: string) => void;
-  /** After the field appeared and when it goes: for screens that draw something from its handle. */
-  onRef?: () => void;
-}
-
-/** What the three kinds of input have in common. */
-export interface InputProps {
-  field: CustomTextFieldProps;
-  value: string;
-  titleId: string;
-  focusable: Ref<{ focus(): void }>;
-  onChange: (text: string) => void;
-  onBlur: () => void;
-}
 
 export function CustomTextField({ ref, ...field }: CustomTextFieldProps) {
   const orientation = useContext(OrientationContext);

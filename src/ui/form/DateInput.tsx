@@ -5,7 +5,7 @@ import { DatePicker } from "@/platform/components/DatePicker";
 import { useChange } from "@/screen/useChange";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { ChoiceBox } from "./ChoiceBox";
-import type { InputProps } from "./CustomTextField";
+import type { InputProps } from "./CustomTextFieldProps";
 import { DatePickerButton } from "./DatePickerButton";
 
 export function DateInput({ field, value, focusable, onChange }: InputProps) {

@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { StyleSheet, TouchableOpacity } from "react-native";
-import type { DatePickerButtonProps } from "@/platform/components/DatePicker";
+import type { DatePickerButtonProps } from "@/platform/components/DatePickerSheet";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";

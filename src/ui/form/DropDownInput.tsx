@@ -3,7 +3,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { ChoiceBox } from "./ChoiceBox";
-import type { InputProps } from "./CustomTextField";
+import type { InputProps } from "./CustomTextFieldProps";
 import { Picker } from "./Picker";
 
 export function DropDownInput({ field, value, focusable, onChange }: InputProps) {

@@ -6,7 +6,8 @@ import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { getIconSize } from "@/utils/icons";
-import { CustomTextField, type CustomTextFieldProps, type TextFieldHandle } from "./CustomTextField";
+import { CustomTextField, type TextFieldHandle } from "./CustomTextField";
+import type { CustomTextFieldProps } from "./CustomTextFieldProps";
 
 const touchable = { minWidth: 44, minHeight: 40, alignItems: "flex-end", justifyContent: "flex-end" } as const;
 

@@ -7,7 +7,7 @@ import { grownStyle } from "@/platform/textGrowth";
 import { View } from "@/ui/base/View";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
-import type { CustomTextFieldProps, InputProps } from "./CustomTextField";
+import type { CustomTextFieldProps, InputProps } from "./CustomTextFieldProps";
 import { textFieldStyles } from "./textFieldStyles";
 
 /** Says no more than the title, the placeholder and the value don't say already. */

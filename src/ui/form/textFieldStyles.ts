@@ -4,7 +4,7 @@ import { Colors } from "@/tables/Colors";
 import { Fonts } from "@/ui/theme/fonts";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
-import type { CustomTextFieldProps } from "./CustomTextField";
+import type { CustomTextFieldProps } from "./CustomTextFieldProps";
 
 const noLine = { borderBottomColor: Colors.transparent, borderBottomWidth: 0 };
 

@@ -1,23 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import type { FormField } from "@/screen/useFormFields";
 import { useLatest } from "@/screen/useLatest";
 import { FieldTypes } from "@/tables/FieldTypes";
 import { formatPhone, getPlainPhoneNumber, isPhoneNumberValid } from "@/utils/phoneNumbers";
-import type { CustomTextFieldProps } from "./CustomTextField";
+import type { CustomTextFieldProps, TextFieldHandle } from "./CustomTextFieldProps";
 import { validate } from "./validate";
-
-/** What a screen does with a field. */
-export interface TextFieldHandle extends FormField {
-  /** As typed: nothing is trimmed. */
-  getValue(): string;
-  /** Shows the first check's text that fails. */
-  validate(): boolean;
-  showCustomErrorMessage(text: string): void;
-  removeErrorMessage(): void;
-  setEmptyValue(): void;
-  textFieldProps(): CustomTextFieldProps;
-}
 
 function ruleError(type: string, value: string, showFullMessage?: boolean) {
   if (type === FieldTypes.loginEmail) return validate(type, value.trim(), showFullMessage);

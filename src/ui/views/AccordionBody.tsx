@@ -5,9 +5,36 @@ import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { contactViaPhone } from "@/utils/links";
 import { type AccordionStyles, growth } from "./accordionStyles";
-import type { ExpandableServicesProps } from "./ExpandableServices";
 import { HtmlTheme } from "./HtmlTheme";
-import { PaymentHistory } from "./PaymentHistory";
+import { PaymentHistory, type PaymentMark } from "./PaymentHistory";
+
+/** A row with `subcategory`, or one of a credit account with `accordionHistoryData`. */
+export interface AccordionItem {
+  categoryName: string;
+  /** The caller's: a press on the row doesn't change it. */
+  expanded: boolean;
+  subcategory?: {
+    id: number;
+    name?: string;
+    /** HTML, or plain text in the support tabs. */
+    value: string;
+    /** A point each. */
+    valuesToDisplay?: string[];
+  };
+  accordionHistoryData?: {
+    array?: { Key: string; Value: string }[];
+    paymentArray?: (PaymentMark | undefined)[];
+  };
+}
+
+export interface AccordionContent {
+  item: AccordionItem;
+  isFromBreachFAQ?: boolean;
+  isFromBreachDetails?: boolean;
+  isFromSupport?: boolean;
+  /** Columns of the payment history. */
+  columnSize?: number;
+}
 
 /** A support step's text and the phone number that it may end in. */
 function splitPhoneNumber(text: string): { words: string; phone?: string } {
@@ -16,7 +43,7 @@ function splitPhoneNumber(text: string): { words: string; phone?: string } {
   return ending ? { words: text.slice(0, -ending.length), phone: ending.replace(/\D+$/, "") } : { words: text };
 }
 
-export function AccordionBody(props: ExpandableServicesProps & { styles: AccordionStyles }) {
+export function AccordionBody(props: AccordionContent & { styles: AccordionStyles }) {
   const { item, styles, isFromSupport } = props;
   const { subcategory, accordionHistoryData } = item;
   if (accordionHistoryData) {

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { type AccordionItem, ExpandableServices, type ExpandableServicesProps } from "./ExpandableServices";
+import type { AccordionItem } from "./AccordionBody";
+import { ExpandableServices, type ExpandableServicesProps } from "./ExpandableServices";
 
 const show = (item: Partial<AccordionItem>, props?: Partial<ExpandableServicesProps>) =>
   render(

@@ -9,37 +9,11 @@ import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { getIconSize } from "@/utils/icons";
-import { AccordionBody } from "./AccordionBody";
+import { AccordionBody, type AccordionContent } from "./AccordionBody";
 import { accordionStyles } from "./accordionStyles";
-import type { PaymentMark } from "./PaymentHistory";
 
-/** A row with `subcategory`, or one of a credit account with `accordionHistoryData`. */
-export interface AccordionItem {
-  categoryName: string;
-  /** The caller's: a press on the row doesn't change it. */
-  expanded: boolean;
-  subcategory?: {
-    id: number;
-    name?: string;
-    /** HTML, or plain text in the support tabs. */
-    value: string;
-    /** A point each. */
-    valuesToDisplay?: string[];
-  };
-  accordionHistoryData?: {
-    array?: { Key: string; Value: string }[];
-    paymentArray?: (PaymentMark | undefined)[];
-  };
-}
-
-export interface ExpandableServicesProps {
-  item: AccordionItem;
+export interface ExpandableServicesProps extends AccordionContent {
   onClickFunction: () => void;
-  isFromBreachFAQ?: boolean;
-  isFromBreachDetails?: boolean;
-  isFromSupport?: boolean;
-  /** Columns of the payment history. */
-  columnSize?: number;
 }
 
 /** A title that opens and closes what belongs to it. */

@@ -3,19 +3,8 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-nati
 import { Colors } from "@/tables/Colors";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
-import { TabOption } from "./TabOption";
+import { type SegmentLook, TabOption } from "./TabOption";
 import { tabsStyles } from "./tabsStyles";
-
-/** How one segment looks, as far as the caller says. */
-export interface SegmentLook {
-  textNumberOfLines?: number;
-  allowFontScaling?: boolean;
-  activeTabOpacity?: number;
-  tabBadgeContainerStyle?: StyleProp<ViewStyle>;
-  activeTabBadgeContainerStyle?: StyleProp<ViewStyle>;
-  tabBadgeStyle?: StyleProp<TextStyle>;
-  activeTabBadgeStyle?: StyleProp<TextStyle>;
-}
 
 export interface SegmentedControlTabProps extends SegmentLook {
   /** The captions. No two are equal. */

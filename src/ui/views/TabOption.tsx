@@ -3,8 +3,18 @@ import { AppConstants } from "@/config/AppConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import type { SegmentLook } from "./SegmentedControlTab";
 import type { tabsStyles } from "./tabsStyles";
+
+/** How one segment looks, as far as the caller says. */
+export interface SegmentLook {
+  textNumberOfLines?: number;
+  allowFontScaling?: boolean;
+  activeTabOpacity?: number;
+  tabBadgeContainerStyle?: StyleProp<ViewStyle>;
+  activeTabBadgeContainerStyle?: StyleProp<ViewStyle>;
+  tabBadgeStyle?: StyleProp<TextStyle>;
+  activeTabBadgeStyle?: StyleProp<TextStyle>;
+}
 
 interface TabOptionProps {
   text: string;

@@ -1,7 +1,7 @@
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { FieldTypes } from "@/tables/FieldTypes";
-import type { CustomTextFieldProps } from "@/ui/form/CustomTextField";
+import type { CustomTextFieldProps } from "@/ui/form/CustomTextFieldProps";
 import { PasswordField } from "@/ui/form/PasswordField";
 import type { NewPasswordForm } from "./useNewPasswordForm";
 
