@@ -4,6 +4,8 @@ const port = 8085;
 
 export default defineConfig({
   testDir: "e2e",
+  // Pictures are for looking at: they are taken when asked for.
+  testMatch: process.env.PICTURES ? "*.pictures.ts" : "*.spec.ts",
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   reporter: [["list"]],

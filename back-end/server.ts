@@ -31,9 +31,9 @@ import { vaultRoutes } from "./routes/vaultRoutes";
 import { webRoutes } from "./routes/webRoutes";
 import { workforceRoutes } from "./routes/workforceRoutes";
 import { accessCodes } from "./seed/accessCodes";
-import { codes } from "./seed/accounts";
+import { codes, password, purposes } from "./seed/accounts";
 import { makeWorld } from "./seed/makeWorld";
-import { grantTokens, now, signToken } from "./tokens";
+import { grantTokens, issueTokens, now, signToken } from "./tokens";
 import { type Account, type Day, dayOf, findAccount } from "./world";
 
 const table = <R extends GatewayRoutes | PublicRoutes | PageRoutes>(...parts: R[]): Map<string, R[string]> =>
@@ -106,7 +106,9 @@ export interface Options {
 
 export type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 
-export async function startBackEnd({ port, host = "127.0.0.1", today, log = () => {} }: Options) {
+export async function startBackEnd({ port, host = "127.0.0.1", today, log: print = () => {} }: Options) {
+  // A line may quote a request, which must not steer the terminal.
+  const log = (line: string) => print(line.replace(/(?!\n)\p{C}/gu, "?"));
   const { VARIANT = "" } = process.env;
   if (["PRODUCTION", "STAGE"].includes(VARIANT))
     throw new Error(`The local back end serves development builds alone, and VARIANT is ${VARIANT}.`);
@@ -131,7 +133,17 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log = () =
     throw new Refused(400, fault);
   };
 
+  const accountNamed = (name: string) => {
+    const account = world.accounts.find((one) => one.name === name);
+    if (!account) throw new Error(`There is no account "${name}".`);
+    return account;
+  };
+
   const control = {
+    /** An account as it stands now. */
+    account: accountNamed,
+    /** The tokens of an earlier sign-in, by whichever road the account signs in. */
+    tokensOf: (name: string) => issueTokens(world, accountNamed(name)),
     /** Makes a route answer otherwise; without an answer it is its old self again. Those with `times` are served in order. */
     answer(route: string, answer?: ForcedAnswer) {
       const name = routeNamed(route);
@@ -139,11 +151,7 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log = () =
       forced.set(name, answer ? [...waiting, { ...answer }] : []);
     },
     /** Changes an account: `change("ivy", { identityCheck: { state: "locked" } })`. Lists are replaced as a whole. */
-    change(name: string, change: Change<Account>) {
-      const account = world.accounts.find((one) => one.name === name);
-      if (!account) throw new Error(`There is no account "${name}".`);
-      merge(account, change, name);
-    },
+    change: (name: string, change: Change<Account>) => merge(accountNamed(name), change, name),
     /** The bodies that a route was sent, in order. */
     requests: (route: string) => received.get(routeNamed(route)) ?? [],
     /** Everything as it was at the start. */
@@ -170,7 +178,10 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log = () =
       if (other?.delay) await new Promise((done) => wait(done, other.delay).unref());
       if (other?.drop) return [name, "drop"];
       if (other && (other.status !== undefined || other.body !== undefined))
-        return [name, json(other.body ?? { error: "This answer was asked for." }, other.status)];
+        return [
+          name,
+          json(other.body === undefined ? { error: "This answer was asked for." } : other.body, other.status),
+        ];
       return [name, refusable(usual)];
     };
 
@@ -240,8 +251,10 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log = () =
       return json({ error: (error as Error).message }, 400);
     }
     return json({
-      accounts: world.accounts.map(({ email }) => email),
-      codes: { ...codes, access: accessCodes.map(({ code }) => code) },
+      accounts: world.accounts.map(({ name, email, app }) => ({ email, app, purpose: purposes[name] })),
+      password,
+      codes,
+      accessCodes: accessCodes.map(({ code, meaning }) => ({ code, meaning })),
       forced: Object.fromEntries([...forced].filter(([, answers]) => answers.length > 0)),
     });
   }
@@ -260,7 +273,9 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log = () =
       request.url?.split("?")[0] ?? "",
       refusal(error),
     ]);
-    log(`${request.method} ${name} ${reply === "drop" ? "dropped" : reply.status} ${Math.round(now() - started)} ms`);
+    log(
+      `${request.method} ${name.replace(/\s/g, "?")} ${reply === "drop" ? "dropped" : reply.status} ${Math.round(now() - started)} ms`,
+    );
     if (reply === "drop") return request.socket.destroy();
     const { status, type, location, content } = reply;
     response.writeHead(status, { ...(type && { "Content-Type": type }), ...(location && { Location: location }) });

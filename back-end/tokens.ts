@@ -33,7 +33,7 @@ export function readToken(token: string): Claims | undefined {
 const leeway = 10_000;
 
 /** Starts a session and answers as the token service does. */
-function issueTokens({ sessions, refreshTokens }: World, account: Account) {
+export function issueTokens({ sessions, refreshTokens }: World, account: Account) {
   const { partnerId, passwordExpired, tokenLife } = account;
   const partner_id = `${partnerId}`;
   const isSecondBrand = partnerId === 536 || partnerId === 538;

@@ -1,16 +1,22 @@
 import { test as base, expect, type Page } from "@playwright/test";
 import { type BackEnd, startBackEnd } from "../back-end/server";
+import { storageName } from "../src/platform/scripting/storageName";
+import { enterPin, pinBox } from "./steps";
 
 /** What the page pretends to be. */
 export interface Phone {
   os?: "android" | "ios";
   brand?: "myCorvane" | "bwd" | "corvaneBusiness";
   tablet?: boolean;
+  /** 360 by 640. */
+  small?: boolean;
   sideways?: boolean;
   dark?: boolean;
   fontScale?: number;
   version?: string;
 }
+
+const brands = { Corvane: "myCorvane", Bwd: "bwd", CorvaneBusiness: "corvaneBusiness" } as const;
 
 export class App {
   constructor(
@@ -18,13 +24,48 @@ export class App {
     readonly backEnd: BackEnd,
   ) {}
 
-  async open({ os = "android", brand, tablet, sideways, dark, fontScale, version }: Phone = {}) {
-    const [width, height] = tablet ? [820, 1180] : [390, 844];
+  async open({ os = "android", brand, tablet, small, sideways, dark, fontScale, version }: Phone = {}) {
+    const [width, height] = tablet ? [820, 1180] : small ? [360, 640] : [390, 844];
     await this.page.setViewportSize(sideways ? { width: height, height: width } : { width, height });
     await this.page.emulateMedia({ colorScheme: dark ? "dark" : "light" });
     const options = { os, brand, tablet, fontScale, version, backEnd: `localhost:${this.backEnd.port}` };
     const given = Object.entries(options).filter(([, value]) => value);
     await this.page.goto(`/?${new URLSearchParams(given.map(([name, value]) => [name, `${value}`]))}`);
+  }
+
+  /**
+   * Starts as somebody who signed in earlier, in the account's own brand: real tokens, the real PIN check ("1234"). Ends
+   * on the dashboard. `stored` adds to what the phone has kept since then.
+   */
+  async openSignedIn(name = "nora", phone: Phone = {}, stored: Record<string, unknown> = {}) {
+    const account = this.backEnd.account(name);
+    const brand = phone.brand ?? brands[account.app];
+    const tokens = this.backEnd.tokensOf(name);
+    const values = {
+      accessToken: tokens.access_token,
+      idToken: tokens.id_token,
+      refreshToken: tokens.refresh_token,
+      expiry: new Date(Date.now() + tokens.expires_in * 1000),
+      authenticationPin: "1234",
+      isUserLoggedIn: true,
+      isBiometricActionTaken: true,
+      permissionDisclosureAccepted: [{ memberId: account.memberId, permissionDisclosureAccepted: true }],
+      isSSOUser: account.signsInBy !== "password",
+      isAuth0SSOUser: account.signsInBy === "hosted identity",
+      ...(account.app === "Bwd" && { isBWDUser: true, bwdAuthToken: `brand-${account.memberId}` }),
+      ...stored,
+    };
+    // Any file of the app's address reaches its storage.
+    await this.page.goto("/metadata.json");
+    await this.page.evaluate(
+      (entries) => {
+        for (const [key, text] of entries) localStorage.setItem(key, text);
+      },
+      Object.entries(values).map(([key, value]) => [storageName(key, brand), JSON.stringify(value)] as const),
+    );
+    await this.open({ ...phone, brand });
+    await enterPin(this.page);
+    await expect(pinBox(this.page)).toHaveCount(0);
   }
 }
 

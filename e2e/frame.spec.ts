@@ -1,18 +1,16 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { askForLogout, createPin, expectFrame, openDashboard, signIn } from "./steps";
+import { askForLogout, createPin, expectFrame, openDrawer, signIn } from "./steps";
 
 const tabs = (page: Page) => page.locator("button[aria-selected]");
 const selectedTab = (page: Page) => page.locator("button[aria-selected=true]");
 const entries = (page: Page) => page.getByRole("button").and(page.getByTestId("side_menu_entry"));
-const openDrawer = (page: Page) => page.getByRole("button", { name: /^(Menu Icon|Icône de menu)$/ }).click();
 
 test("who has no active service finds the services, the settings, the documents and the way out", async ({
   app,
   page,
 }) => {
-  await app.open({ os: "ios", dark: true });
-  await openDashboard(page, "zoe");
+  await app.openSignedIn("zoe", { os: "ios", dark: true });
   await expect(tabs(page)).toHaveText(["Home", "Support"]);
   await expect(entries(page)).toHaveCount(0);
   await openDrawer(page);
@@ -20,8 +18,7 @@ test("who has no active service finds the services, the settings, the documents 
 });
 
 test("a business finds its tools in the drawer, and from each page the way home", async ({ app, page }) => {
-  await app.open({ brand: "corvaneBusiness" });
-  await openDashboard(page, "bruno");
+  await app.openSignedIn("bruno");
   await page.getByRole("button", { name: "Vault" }).click();
   await openDrawer(page);
   await entries(page).filter({ hasText: "Security Tools" }).click();
@@ -39,8 +36,7 @@ test("the frame speaks the account's language, also after it was changed elsewhe
     await openDrawer(page);
     await expect(entries(page).filter({ hasText: entry })).toBeVisible();
   };
-  await app.open();
-  await openDashboard(page, "maelle");
+  await app.openSignedIn("maelle");
   await expectWords("Tableau de bord", "Chambre forte", "Déconnexion");
 
   app.backEnd.change("maelle", { language: 1 });

@@ -1,23 +1,12 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import {
-  askForLogout,
-  createPin,
-  enterPin,
-  expectFrame,
-  leaveAndComeBack,
-  logOut,
-  openDashboard,
-  pinBox,
-  signIn,
-} from "./steps";
+import { askForLogout, createPin, enterPin, expectFrame, leaveAndComeBack, logOut, pinBox, signIn } from "./steps";
 
 const expectLandingPage = (page: Page) => expect(page.getByTestId("login_button")).toBeVisible();
 
 for (const os of ["android", "ios"] as const) {
   test(`a logout on ${os} leaves nothing of the user to the next one`, async ({ app, page }) => {
-    await app.open({ os });
-    await openDashboard(page, "nora");
+    await app.openSignedIn("nora", { os });
     await logOut(page);
     await page.reload();
     await expectLandingPage(page);
@@ -37,8 +26,7 @@ for (const os of ["android", "ios"] as const) {
     app,
     page,
   }) => {
-    await app.open({ os });
-    await openDashboard(page, "zoe");
+    await app.openSignedIn("zoe", { os });
     app.backEnd.answer("MobileLogout", { body: { hasError: true }, times: 1 });
     await askForLogout(page);
     const notice = page.getByRole("alertdialog", { name: "Not able to log out user" });
@@ -50,8 +38,7 @@ for (const os of ["android", "ios"] as const) {
 }
 
 test("a session that the server has ended leads back to the landing page at the next lock", async ({ app, page }) => {
-  await app.open({ os: "ios" });
-  await openDashboard(page);
+  await app.openSignedIn("nora", { os: "ios" });
   app.backEnd.answer("IsMobileUserTokenValid", { body: { isTokenValid: false } });
   await leaveAndComeBack(page);
   await expectLandingPage(page);
@@ -60,8 +47,7 @@ test("a session that the server has ended leads back to the landing page at the 
 });
 
 test("a session that can't be renewed ends silently", async ({ app, page }) => {
-  await app.open();
-  await openDashboard(page, "theo"); // whose tokens live for one second
+  await app.openSignedIn("theo"); // whose tokens live for one second
   app.backEnd.answer("connect/token", { status: 400, body: { error: "invalid_grant" } });
   await page.reload();
   await expectLandingPage(page);

@@ -38,8 +38,7 @@ for (const os of systems) {
     });
 
     test("three wrong PINs sign out, also when the app is ended between them", async ({ app, page }) => {
-      await app.open({ os });
-      await openDashboard(page);
+      await app.openSignedIn("nora", { os });
       await leaveAndComeBack(page);
       await enterWrongPin(page);
       await enterWrongPin(page);
@@ -81,8 +80,7 @@ for (const os of systems) {
 }
 
 test("who has forgotten the PIN signs in again and chooses another", async ({ app, page }) => {
-  await app.open();
-  await openDashboard(page);
+  await app.openSignedIn();
   await leaveAndComeBack(page);
   await page.getByRole("link", { name: "Forgot PIN" }).click();
   await page.getByRole("button", { name: "No" }).click();
@@ -98,8 +96,7 @@ test("the account is covered while the network is slow or gone, and no notificat
   app,
   page,
 }) => {
-  await app.open({ os: "ios" });
-  await openDashboard(page, "theo"); // whose tokens have to be renewed after a second
+  await app.openSignedIn("theo", { os: "ios" }); // whose tokens have to be renewed after a second
   app.backEnd.answer("connect/token", { delay: 20_000 });
   await leaveAndComeBack(page);
   await expect(pinBox(page)).toBeVisible();

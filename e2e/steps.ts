@@ -1,5 +1,4 @@
-import type { Page } from "@playwright/test";
-import { expect } from "./app";
+import { expect, type Page } from "@playwright/test";
 
 export const password = "Household-1";
 export const emailOf = (name: string) => `${name}@household.example`;
@@ -61,8 +60,18 @@ export async function passDisclosure(page: Page) {
   await page.addLocatorHandler(title, () => ok.click({ timeout: 1000 }).catch(() => {}), { noWaitAfter: true });
 }
 
+export const openDrawer = (page: Page) => page.getByRole("button", { name: /^(Menu Icon|Icône de menu)$/ }).click();
+
+export async function openFromDrawer(page: Page, entry: string | RegExp) {
+  await openDrawer(page);
+  await page.getByRole("button").and(page.getByTestId("side_menu_entry")).filter({ hasText: entry }).click();
+}
+
+export const openTab = (page: Page, tab: string | RegExp) =>
+  page.locator("button[aria-selected]").filter({ hasText: tab }).click();
+
 export async function askForLogout(page: Page) {
-  await page.getByRole("button", { name: "Menu Icon" }).click();
+  await openDrawer(page);
   await page.getByText("Logout").click();
   await page.getByRole("alertdialog").getByRole("button").last().click();
 }

@@ -15,11 +15,21 @@ const types = {
   ".woff2": "font/woff2",
 };
 
-const isFile = (path) => statSync(path, { throwIfNoEntry: false })?.isFile();
+/** The file that an address names, else the app's page; nothing for an address that can't be read. */
+function fileAt(address) {
+  try {
+    const asked = join(folder, normalize(decodeURIComponent(new URL(address, "http://localhost").pathname)));
+    return statSync(asked, { throwIfNoEntry: false })?.isFile() ? asked : join(folder, "index.html");
+  } catch {
+    return undefined;
+  }
+}
 
 createServer((request, response) => {
-  const asked = join(folder, normalize(decodeURIComponent(new URL(request.url, "http://localhost").pathname)));
-  const path = isFile(asked) ? asked : join(folder, "index.html");
+  const path = fileAt(request.url);
+  if (!path) return response.writeHead(400).end();
   response.writeHead(200, { "content-type": types[extname(path)] ?? "application/octet-stream" });
-  createReadStream(path).pipe(response);
+  createReadStream(path)
+    .on("error", () => response.destroy())
+    .pipe(response);
 }).listen(Number(port), "127.0.0.1");

@@ -33,12 +33,18 @@ export function installPackages() {
   if (status !== 0) fail("The packages could not be installed; npm tells above why.");
 }
 
-const browserNames = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+/** The first starts a page two seconds sooner than the others. */
+const browserNames = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+];
 const findChromium = () =>
   process.env.CHROMIUM ??
-  (process.env.PATH ?? "")
-    .split(delimiter)
-    .flatMap((folder) => browserNames.map((name) => join(folder, name)))
+  browserNames
+    .flatMap((name) => (process.env.PATH ?? "").split(delimiter).map((folder) => join(folder, name)))
     .find(existsSync);
 
 /** The path of a Chromium. Installs Debian's where this user may. */
@@ -53,7 +59,7 @@ export function provideChromium() {
         env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
       });
     apt("update", "-qq");
-    apt("install", "-y", "-qq", "chromium");
+    if (apt("install", "-y", "-qq", "chromium-headless-shell").status !== 0) apt("install", "-y", "-qq", "chromium");
   }
   return (
     findChromium() ?? fail('The browser tests need Chromium: install the package "chromium", or name it in CHROMIUM.')

@@ -1,4 +1,5 @@
 import type { KeyValueStore } from "./keyValueStore";
+import { storageName } from "./scripting/storageName";
 
 /**
  * The texts lie encrypted in the browser's database, beside a key that no script can read out. It keeps them from whoever
@@ -19,7 +20,7 @@ const result = <T>(request: IDBRequest<T>) =>
   });
 
 function openDatabase() {
-  const request = indexedDB.open(databaseName, 1);
+  const request = indexedDB.open(storageName(databaseName), 1);
   request.onupgradeneeded = () => {
     request.result.createObjectStore("keys");
     request.result.createObjectStore("texts");

@@ -1,0 +1,68 @@
+import type { Browser } from "@playwright/test";
+import { App, type Phone, test } from "./app";
+
+const looks: { phone: Phone; isFrench?: boolean }[] = [
+  { phone: { os: "android" } },
+  { phone: { os: "ios", dark: true } },
+  { phone: { os: "android", small: true, fontScale: 2 }, isFrench: true },
+  { phone: { os: "ios", sideways: true } },
+];
+
+interface Walk {
+  app: App;
+  page: App["page"];
+  /** To be given to `app.open` by a walk that starts signed out. */
+  phone: Phone;
+  isFrench: boolean;
+  /** Keeps what the screen shows now. */
+  shoot(name: string): Promise<void>;
+}
+
+/**
+ * A test that walks through screens four times: as Android in light mode, as iOS in dark mode, in French at the largest
+ * text on a small phone, and sideways. Each screen that it shoots becomes one sheet, `pictures/NAME.png`. The walk starts
+ * on the dashboard of `account`, if there is one; `prepare` changes the back end before.
+ */
+export function takePictures(
+  title: string,
+  { account, prepare }: { account?: string; prepare?: (backEnd: App["backEnd"]) => void },
+  walk: (walk: Walk) => Promise<void>,
+) {
+  test(`pictures of ${title}`, async ({ browser, backEnd }) => {
+    test.setTimeout(5 * 60_000);
+    const sheets = new Map<string, Buffer[]>();
+    try {
+      for (const { phone, isFrench = false } of looks) {
+        backEnd.reset();
+        prepare?.(backEnd);
+        const page = await browser.newPage();
+        page.setDefaultTimeout(15_000);
+        const app = new App(page, backEnd);
+        if (account) {
+          backEnd.change(account, { language: isFrench ? 2 : 1 });
+          await app.openSignedIn(account, phone, { isAccountLanguageChanged: true });
+        }
+        const shoot = async (name: string) => {
+          await page.waitForTimeout(600); // pages slide, gauges swing
+          sheets.set(name, [...(sheets.get(name) ?? []), await page.screenshot()]);
+        };
+        await walk({ app, page, phone, isFrench, shoot });
+        await page.close();
+      }
+    } finally {
+      await writeSheets(browser, sheets);
+    }
+  });
+}
+
+async function writeSheets(browser: Browser, sheets: Map<string, Buffer[]>) {
+  const page = await browser.newPage({ viewport: { width: 2040, height: 864 } });
+  for (const [name, pictures] of sheets) {
+    const images = pictures.map((picture) => `<img src="data:image/png;base64,${picture.toString("base64")}">`);
+    await page.setContent(
+      `<body style="margin: 10px; display: flex; gap: 10px; align-items: start; background: #888">${images.join("")}`,
+    );
+    await page.screenshot({ path: `pictures/${name}.png` });
+  }
+  await page.close();
+}
