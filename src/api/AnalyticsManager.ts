@@ -30,6 +30,8 @@ function logScreen(name: string) {
   telemetry.logScreenView({ screen_name: name, screen_class: name });
 }
 
+const recordedErrors = new WeakSet<Error>();
+
 export const AnalyticsManager = {
   setUserProperty() {
     telemetry.setUserId(AccountStore.memberId);
@@ -62,6 +64,9 @@ export const AnalyticsManager = {
   },
 
   recordErrorOnCrashReport(error: unknown, label?: string) {
+    if (error instanceof Error) recordedErrors.add(error);
     telemetry.recordError(error, label);
   },
+
+  isRecorded: (error: unknown) => error instanceof Error && recordedErrors.has(error),
 };

@@ -6,6 +6,7 @@ import { type HttpRequest, type HttpResponse, http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { AnalyticsManager } from "./AnalyticsManager";
 import { RefreshApi } from "./RefreshApi";
 
 export interface GatewayRequest {
@@ -31,7 +32,7 @@ const failureText = (name: string, { status, statusText, url }: HttpResponse) =>
 
 function recorded(text: string, label: string) {
   const failure = new Error(text);
-  telemetry.recordError(failure, label);
+  AnalyticsManager.recordErrorOnCrashReport(failure, label);
   return failure;
 }
 

@@ -11,16 +11,31 @@ interface Verdict {
   Errors?: readonly string[] | null;
 }
 
+/** Makes a type error of an answer that has no such flag. */
+type WithSuccessFlag<Answer> =
+  Extract<keyof Answer, "isSuccess" | "IsSuccess"> extends never
+    ? "This route has no flag of success: use notRefused"
+    : unknown;
+
+function refusalOf({ errors, Errors }: Verdict, otherwise?: string) {
+  const [firstError] = errors ?? Errors ?? [];
+  return new Refusal(firstError || otherwise || MessageConstants.Common.error);
+}
+
 /**
- * Gives the answer back unless it is a refusal: that fails with the answer's first error text, else with `otherwise`.
- * An answer that says neither yes nor no counts as accepted.
+ * Gives the answer back if it says yes. Anything else, `{}` too, is a refusal: that fails with the answer's first error
+ * text, else with `otherwise`.
  */
-export function accepted<Answer extends object>(answer: Answer, otherwise?: string): Answer {
+export function accepted<Answer extends object>(answer: Answer & WithSuccessFlag<Answer>, otherwise?: string): Answer {
   const verdict: Verdict = answer;
-  const refused = verdict.hasError || verdict.HasError || verdict.isSuccess === false || verdict.IsSuccess === false;
-  if (refused) {
-    const [firstError] = verdict.errors ?? verdict.Errors ?? [];
-    throw new Refusal(firstError || otherwise || MessageConstants.Common.error);
-  }
+  if (!verdict.isSuccess && !verdict.IsSuccess) throw refusalOf(verdict, otherwise);
+  return notRefused(answer, otherwise);
+}
+
+/** In the place of `accepted` for a route that never says yes, only no. */
+export function notRefused<Answer extends object>(answer: Answer, otherwise?: string): Answer {
+  const verdict: Verdict = answer;
+  const saysNo = verdict.hasError || verdict.HasError || verdict.isSuccess === false || verdict.IsSuccess === false;
+  if (saysNo) throw refusalOf(verdict, otherwise);
   return answer;
 }

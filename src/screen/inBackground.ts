@@ -1,5 +1,11 @@
-/** For a call that nobody waits for. Its failure shows nowhere: the back-end clients record their own. */
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { Refusal } from "./Refusal";
+
+/** For a call that nobody waits for. Its failure shows nowhere, and is recorded unless a client has done so. */
 export function inBackground(call: Promise<unknown> | (() => unknown)) {
   const ended = typeof call === "function" ? Promise.resolve().then(call) : call;
-  ended.catch(() => {});
+  ended.catch((error) => {
+    if (!(error instanceof Refusal || AnalyticsManager.isRecorded(error)))
+      AnalyticsManager.recordErrorOnCrashReport(error);
+  });
 }

@@ -1,9 +1,13 @@
 import { observable } from "mobx";
+import { AccountApi } from "@/api/AccountApi";
+import { http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
 import { GlobalStore } from "@/stores/GlobalStore";
+import { CrashContexts } from "@/tables/CrashContexts";
 import { renderLogic } from "@/test/renderLogic";
-import { accepted } from "./accepted";
+import { accepted, notRefused } from "./accepted";
 import { duringSystemDialog } from "./duringSystemDialog";
+import { inBackground } from "./inBackground";
 import { alertRefusal, silent } from "./notify";
 import { useChange } from "./useChange";
 import { type FormField, useFormFields } from "./useFormFields";
@@ -52,6 +56,58 @@ test("an overtaken load that fails late doesn't put its error over the newer con
   expect(screen.logic.state).toMatchObject({ finishedLoading: true, hasError: false });
 });
 
+test("the rows of a filter that was chosen before don't replace those of the present one", async () => {
+  const screen = await renderLogic(() => useScreenState({ rows: ["none"] }));
+  let deliver = (_rows: string[]) => {};
+  const slowRows = new Promise<string[]>((resolve) => (deliver = resolve));
+  await screen.act((logic) => void logic.load("All", async (show) => show({ rows: await slowRows })));
+  await screen.act((logic) => logic.load("Unread", async (show) => show({ rows: ["unread"] })));
+  await screen.act(() => deliver(["all"]));
+  expect(screen.logic.state.rows).toEqual(["unread"]);
+});
+
+test("what a load shows early stands while it goes on, and so does a list that is pulled down", async () => {
+  const screen = await renderLogic(() => useScreenState({ rows: ["none"] }));
+  let deliver = (_rows: string[]) => {};
+  const freshRows = () => new Promise<string[]>((resolve) => (deliver = resolve));
+  await screen.act(({ load }) => {
+    void load("Rows", async (show) => {
+      show({ rows: ["kept"] });
+      show({ rows: await freshRows() });
+    });
+  });
+  expect(screen.logic.state).toMatchObject({ finishedLoading: true, rows: ["kept"] });
+  await screen.act(() => deliver(["first"]));
+
+  await screen.act(
+    ({ load, refresh }) => void refresh(() => load("Rows", async (show) => show({ rows: await freshRows() }))),
+  );
+  expect(screen.logic.state).toMatchObject({ finishedLoading: true, isRefreshing: true, rows: ["first"] });
+  await screen.act(() => deliver(["second"]));
+  expect(screen.logic.state).toMatchObject({ isRefreshing: false, rows: ["second"] });
+  await screen.act(({ load }) => void load("Rows", freshRows));
+  expect(screen.logic.state.finishedLoading).toBe(false);
+});
+
+test("only a yes is accepted", () => {
+  const answers: { isSuccess?: boolean; hasError?: boolean }[] = [
+    {},
+    { hasError: false },
+    { isSuccess: true, hasError: true },
+  ];
+  for (const answer of answers) expect(() => accepted(answer, "Not saved")).toThrow("Not saved");
+  expect(accepted({ IsSuccess: true, key: 7 }).key).toBe(7);
+});
+
+test("a failure in the background is recorded once, a refusal never", async () => {
+  jest.spyOn(http, "request").mockResolvedValueOnce(new Response("{}", { status: 500 }));
+  inBackground(AccountApi.isDeviceLimitExceeded());
+  inBackground(() => accepted({ isSuccess: false }));
+  inBackground(() => JSON.parse("{"));
+  await renderLogic(() => {});
+  expect(telemetry.errors).toEqual([expect.stringContaining("SyntaxError"), CrashContexts.api.internalPost]);
+});
+
 test("a second tap is ignored while the first is answered, and a failure leaves a usable screen", async () => {
   const screen = await renderLogic(() => useScreenState({}));
   const save = jest.fn(() => new Promise((_resolve, reject) => setTimeout(() => reject(new Error("down")), 50)));
@@ -71,7 +127,7 @@ test.each([
   ["the public services' spelling", { HasError: true, Errors: ["Code expired"] }, "Code expired"],
 ])("a refusal shows %s and is no crash", async (_case, answer, message) => {
   const screen = await renderLogic(() => useScreenState({}));
-  await screen.act((logic) => logic.run("Save", async () => accepted(answer, "Not saved"), alertRefusal));
+  await screen.act((logic) => logic.run("Save", async () => notRefused(answer, "Not saved"), alertRefusal));
   expect(await shownMessages()).toEqual([message]);
   expect(telemetry.errors).toEqual([]);
 });
@@ -79,7 +135,7 @@ test.each([
 test("whoever is to hear of refusals only, or of nothing, hears no more", async () => {
   const screen = await renderLogic(() => useScreenState({}));
   await screen.act((logic) => logic.run("Save", () => Promise.reject(new Error("down")), alertRefusal));
-  await screen.act((logic) => logic.run("Save", async () => accepted({ hasError: true }), silent));
+  await screen.act((logic) => logic.run("Save", async () => notRefused({ hasError: true }), silent));
   expect(await shownMessages()).toEqual([]);
 });
 

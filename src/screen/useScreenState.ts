@@ -11,9 +11,20 @@ const beforeLoading = {
   errorText: "",
   /** A tap is being answered: the loader lies over the content. */
   processing: false,
+  /** The list was pulled down: for its `RefreshControl`. */
+  isRefreshing: false,
 };
 
 export type ScreenState<Fields> = typeof beforeLoading & Fields;
+
+/** The fields that change, or a function that works them out from the present state. */
+type Changes<Fields> = Partial<ScreenState<Fields>> | ((state: ScreenState<Fields>) => Partial<ScreenState<Fields>>);
+
+/**
+ * Puts a load's data in the place of the spinner; a load may do so again as more arrives. Once a newer load has begun
+ * it drops the data and answers false.
+ */
+export type Show<Fields> = (changes: Changes<Fields>) => boolean;
 
 /** The fields of a screen together with its spinner, error view and loader. It also redraws in another language. */
 export function useScreenState<Fields extends object>(fields: Fields) {
@@ -24,26 +35,51 @@ export function useScreenState<Fields extends object>(fields: Fields) {
 }
 
 function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<ScreenState<Fields>>>) {
-  type State = ScreenState<Fields>;
   let latestLoad = 0;
+  let refreshing = false;
   let running = false;
 
-  /** Takes the fields that change, or a function that works them out from the present state. */
-  const update = (changes: Partial<State> | ((state: State) => Partial<State>)) =>
+  const update = (changes: Changes<Fields>) =>
     setState((state) => ({ ...state, ...(typeof changes === "function" ? changes(state) : changes) }));
   const updateStatus = (status: Partial<typeof beforeLoading>) => setState((state) => ({ ...state, ...status }));
 
-  /** Gets what the screen shows: spinner, then content or error view. Of overlapping calls the last one decides. */
-  const load = async (label: string, step: () => Promise<unknown>) => {
+  /**
+   * Gets what the screen shows: spinner, then content or error view. Of overlapping calls the last one decides.
+   * With `keepContent`, what is shown stays in the place of the spinner.
+   */
+  const load = async (label: string, step: (show: Show<Fields>) => Promise<unknown>, { keepContent = false } = {}) => {
     latestLoad += 1;
     const thisLoad = latestLoad;
+    const show: Show<Fields> = (changes) => {
+      if (thisLoad !== latestLoad) return false;
+      update(changes);
+      updateStatus({ finishedLoading: true, hasError: false, errorText: "" });
+      return true;
+    };
     let errorText = "";
-    updateStatus({ finishedLoading: false });
-    const loaded = await attempt(label, step, (message) => {
-      errorText = message;
-    });
+    if (!keepContent && !refreshing) updateStatus({ finishedLoading: false });
+    const loaded = await attempt(
+      label,
+      () => step(show),
+      (message) => {
+        errorText = message;
+      },
+    );
     if (thisLoad === latestLoad) updateStatus({ finishedLoading: true, hasError: !loaded, errorText });
     return loaded;
+  };
+
+  /** Pull to refresh, as in `refresh(initialLoad)`: the content stays, and `isRefreshing` holds until the load ends. */
+  const refresh = async (reload: () => Promise<unknown>) => {
+    if (refreshing) return;
+    refreshing = true;
+    updateStatus({ isRefreshing: true });
+    try {
+      await reload();
+    } finally {
+      refreshing = false;
+      updateStatus({ isRefreshing: false });
+    }
   };
 
   /** Does what a tap asks for: loader on, further taps ignored until the step ends, loader off. */
@@ -59,5 +95,5 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
     }
   };
 
-  return { update, load, run };
+  return { update, load, refresh, run };
 }

@@ -5,7 +5,7 @@ import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { RegisterMfaApi } from "@/api/RegisterMfaApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { onBackButton } from "@/platform/backButton";
-import { accepted } from "@/screen/accepted";
+import { notRefused } from "@/screen/accepted";
 import { Refusal } from "@/screen/Refusal";
 import { useFormFields } from "@/screen/useFormFields";
 import { useLanguage } from "@/screen/useLanguage";
@@ -51,8 +51,8 @@ export function useSecurityQuestionLogic({ navigation, route }: SecurityQuestion
   const { state, update, load, run } = useScreenState({ onOffer: [] as string[], chosen: [] as string[] });
 
   const initialLoad = () =>
-    load(isFromRegistration ? labels.registrationQuestions : labels.securityQuestionInfo, async () =>
-      update(await (isFromRegistration ? loadForRegistration() : loadForAccount())),
+    load(isFromRegistration ? labels.registrationQuestions : labels.securityQuestionInfo, async (show) =>
+      show(await (isFromRegistration ? loadForRegistration() : loadForAccount())),
     );
   const handleLanguage = useLatest(() => void initialLoad());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the questions come in the language shown
@@ -65,7 +65,7 @@ export function useSecurityQuestionLogic({ navigation, route }: SecurityQuestion
     const isSaved = await run(labels.saveInfo, async () => {
       const answer = await AccountApi.saveSecurityQuestionInfo(answers);
       if (answer.Message) throw new Refusal(answer.Message);
-      accepted(answer);
+      notRefused(answer);
     });
     if (!isSaved) return;
     for (const field of form.drawnFields()) field.setEmptyValue();

@@ -19,7 +19,7 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, "disabled" | "c
 const hitSlop = { top: 10, bottom: 10 };
 
 export function Button({ title, titleStyle, subtitle, subtitleStyle, containerStyle, ...props }: ButtonProps) {
-  const { disabled = false, maxFontSizeMultiplier = 0, style, accessibilityRole } = props;
+  const { disabled = false, maxFontSizeMultiplier, style, accessibilityRole } = props;
   const shape = { ...props, containerStyle };
   const boxStyle = buttonStyle(useContext(OrientationContext), useContext(ThemeContext), shape);
   const look = { ...lookOf(props), maxFontSizeMultiplier };

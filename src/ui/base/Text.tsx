@@ -4,6 +4,7 @@ import { I18nService } from "@/i18n/I18nService";
 import { grownStyle } from "@/platform/textGrowth";
 import { Colors } from "@/tables/Colors";
 import type { PaletteFlags } from "@/tables/palettes";
+import { FontCapContext, useFontCap } from "@/ui/theme/FontCap";
 import { Fonts } from "@/ui/theme/fonts";
 import { getFontColor, getPalette } from "@/ui/theme/getPalette";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
@@ -31,13 +32,15 @@ export interface ThemedTextProps extends TextProps, PaletteFlags, FontFlags {
   override?: boolean;
 }
 
-export function Text({ left, center, right, style, ...props }: ThemedTextProps) {
+export function Text({ left, center, right, style, children, ...props }: ThemedTextProps) {
   const palette = getPalette(useContext(ThemeContext));
+  const maxFontSizeMultiplier = useFontCap(props.maxFontSizeMultiplier);
   const weight = weights.find((flag) => props[flag]);
   return (
     <PlatformText
       adjustsFontSizeToFit
       {...props}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       accessibilityLanguage={I18nService.getSelectedRegion()}
       style={grownStyle(
         [
@@ -52,8 +55,15 @@ export function Text({ left, center, right, style, ...props }: ThemedTextProps) 
           },
           style,
         ],
-        props,
+        { ...props, maxFontSizeMultiplier },
       )}
-    />
+    >
+      {typeof children === "object" && props.maxFontSizeMultiplier !== undefined ? (
+        // A text within this one grows as far as it does.
+        <FontCapContext value={maxFontSizeMultiplier}>{children}</FontCapContext>
+      ) : (
+        children
+      )}
+    </PlatformText>
   );
 }

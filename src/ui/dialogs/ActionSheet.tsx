@@ -12,7 +12,7 @@ const sized = (fontSize?: number) => fontSize !== undefined && { fontSize };
 
 /** Choices at the bottom edge of the screen. */
 export function ActionSheet(props: ActionSheetProps) {
-  const { options, cancelButtonIndex = -1, title, message, maxFontSizeMultiplier = 0 } = props;
+  const { options, cancelButtonIndex = -1, title, message, maxFontSizeMultiplier } = props;
   const { tintColor = Colors.lightModeBlue, warnColor = Colors.lightModeRed } = props;
   const sheet = useActionSheetLogic(props);
   const sizes = sizesOf(props);

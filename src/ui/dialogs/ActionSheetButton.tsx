@@ -12,7 +12,7 @@ interface ActionSheetButtonProps {
   textStyle: StyleProp<TextStyle>;
   buttonHeight: number;
   underlayColor: string;
-  maxFontSizeMultiplier: number;
+  maxFontSizeMultiplier?: number;
   onPress: () => void;
 }
 

@@ -31,7 +31,7 @@ function hintOf(buttonText: string) {
 }
 
 export function AlertDialog(props: AlertDialogProps) {
-  const { isVisible = false, title, isEditable, isDropdown, dropDownArray = [], maxFontSizeMultiplier = 0 } = props;
+  const { isVisible = false, title, isEditable, isDropdown, dropDownArray = [], maxFontSizeMultiplier } = props;
   const orientation = useContext(OrientationContext);
   const styles = alertDialogStyles(orientation, props.isFromBreach);
   const { area, box } = placeDialog(props, windowSize.useWindowSize(), orientation);

@@ -26,7 +26,7 @@ interface DialogBodyProps {
 
 export function DialogBody({ dialog, styles, text, onType, chosenIndex, onChoose }: DialogBodyProps) {
   const { scaleFont } = useContext(OrientationContext);
-  const { message = "", dropDownArray = [], maxFontSizeMultiplier = 0 } = dialog;
+  const { message = "", dropDownArray = [], maxFontSizeMultiplier } = dialog;
 
   if (dialog.isEditable) {
     return (

@@ -59,7 +59,7 @@ export function RadioButton(props: RadioButtonProps) {
     const [method, address = ""] = label.split(":");
     return (
       <Text
-        maxFontSizeMultiplier={props.maxFontSizeMultiplier ?? 0}
+        maxFontSizeMultiplier={props.maxFontSizeMultiplier}
         style={[{ paddingRight: scaleX(2), flexShrink: 1, minWidth: 0 }, labelStyle]}
       >
         {props.showDifferentLabelStyle ? (

@@ -5,6 +5,7 @@ import { I18nService } from "@/i18n/I18nService";
 import { os } from "@/platform/os";
 import { grownStyle } from "@/platform/textGrowth";
 import { View } from "@/ui/base/View";
+import { useFontCap } from "@/ui/theme/FontCap";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import type { CustomTextFieldProps, InputProps } from "./CustomTextFieldProps";
@@ -23,7 +24,8 @@ export function TypedInput({ field, value, titleId, focusable, onChange, onBlur 
   const orientation = useContext(OrientationContext);
   const { scaleY } = orientation;
   const styles = textFieldStyles(orientation, useContext(ThemeContext), field);
-  const { isModalInput, showIcons, maxFontSizeMultiplier } = field;
+  const { isModalInput, showIcons } = field;
+  const maxFontSizeMultiplier = useFontCap(field.maxFontSizeMultiplier);
   const hasIcons = showIcons && (!field.showIconBasedOnValue || value !== "");
   const inputStyle: StyleProp<TextStyle> = [
     styles.text,

@@ -1,13 +1,21 @@
 import { TouchableOpacity } from "react-native";
+import { AppConstants } from "@/config/AppConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { Text } from "@/ui/base/Text";
 import { NavigationHeaderLeft } from "@/ui/views/NavigationHeaderLeft";
+import { getHeaderFontIconSize } from "@/utils/icons";
 
-interface HeaderButtonProps {
-  /** Of Material Icons. */
-  icon: string;
-  accessibilityLabel: string;
-  onPress: () => void;
-}
+/** An icon of Material Icons, which needs a spoken name, or a word. */
+type Face =
+  | { icon: string; text?: undefined; accessibilityLabel: string }
+  | { text: string; icon?: undefined; accessibilityLabel?: string };
+
+export type HeaderButtonProps = Face & {
+  onPress: () => unknown;
+  accessibilityHint?: string;
+  disabled?: boolean;
+  testID?: string;
+};
 
 /** Stands where the stack's own back button does. */
 const touchable = {
@@ -17,9 +25,25 @@ const touchable = {
   alignItems: "center",
   justifyContent: "center",
 } as const;
+const dimmed = { opacity: 0.5 };
 
-export const HeaderButton = ({ icon, ...button }: HeaderButtonProps) => (
-  <TouchableOpacity {...button} accessibilityRole={AppAccessibilityRole.button} style={touchable}>
-    <NavigationHeaderLeft name={icon} />
+export const HeaderButton = ({ icon, text, ...button }: HeaderButtonProps) => (
+  <TouchableOpacity
+    {...button}
+    accessibilityRole={AppAccessibilityRole.button}
+    style={[touchable, button.disabled && dimmed]}
+  >
+    {icon ? (
+      <NavigationHeaderLeft name={icon} />
+    ) : (
+      <Text
+        navigationHeader
+        numberOfLines={1}
+        maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.small}
+        style={{ fontSize: getHeaderFontIconSize(true) }}
+      >
+        {text}
+      </Text>
+    )}
   </TouchableOpacity>
 );

@@ -74,7 +74,7 @@ const Scene = ({ draw }: { draw: () => ReactNode }) => draw();
 
 /** Tabs that the user changes by a press on a title or by a swipe. */
 export function CustomTabView(props: CustomTabViewProps) {
-  const { sceneRoute, maxFontSizeMultiplier = 0 } = props;
+  const { sceneRoute, maxFontSizeMultiplier } = props;
   const isLight = useContext(ThemeContext).mode === "light";
   const styles = tabViewStyles(useContext(OrientationContext), isLight, sceneRoute.length);
   const { index, handleIndexChange } = useCustomTabViewLogic(props);

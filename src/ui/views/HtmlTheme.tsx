@@ -1,11 +1,11 @@
 import { type MixedStyleDeclaration, RenderHTML, type RenderHTMLProps } from "@native-html/render";
 import { useContext, useMemo } from "react";
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { grownStyle } from "@/platform/textGrowth";
 import { windowSize } from "@/platform/windowSize";
 import { Colors } from "@/tables/Colors";
 import type { PaletteFlags } from "@/tables/palettes";
+import { useFontCap } from "@/ui/theme/FontCap";
 import { Fonts } from "@/ui/theme/fonts";
 import { getFontColor, getPalette } from "@/ui/theme/getPalette";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
@@ -29,11 +29,15 @@ const boldTags = Object.fromEntries(["b", "strong", "h1", "h2", "h3", "h4", "h5"
 const ownStyles = { ...boldTags, th: { ...boldFace, ...cell }, td: cell };
 const systemFonts = Object.values(Fonts);
 const renderersProps = { a: { onPress: (_event: unknown, address: string) => openUrl(address) } };
-const growth = { maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.large };
 
 /** HTML in the app's fonts and colours. Scripts, forms and unknown tags are left out. */
 export function HtmlTheme(props: HtmlThemeProps) {
-  const { source, tagsStyles, defaultTextProps = growth, htmlConfig } = props;
+  const { source, tagsStyles, htmlConfig } = props;
+  const maxFontSizeMultiplier = useFontCap(props.defaultTextProps?.maxFontSizeMultiplier);
+  const defaultTextProps = useMemo(
+    () => ({ ...props.defaultTextProps, maxFontSizeMultiplier }),
+    [props.defaultTextProps, maxFontSizeMultiplier],
+  );
   const theme = useContext(ThemeContext);
   const { width } = windowSize.useWindowSize();
   const style = {

@@ -3,7 +3,7 @@ import { AccountApi } from "@/api/AccountApi";
 import { type ContractChangeDetails, useServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { accepted } from "@/screen/accepted";
+import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
@@ -48,7 +48,7 @@ export function usePartnerContractChangeLogic(
       IronvaleId: account?._unifiedAccountInfo?.memberShipNumber ?? "",
       ChangeType: AppConstants.UpgradeDowngradeType.partnerCancelType,
     };
-    accepted(await upgradeDowngradePackagesForContractChange(change));
+    notRefused(await upgradeDowngradePackagesForContractChange(change));
   };
 
   /** Leaves at once. Only a failure is told, over the screen below. */

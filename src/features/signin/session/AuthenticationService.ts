@@ -12,7 +12,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { os } from "@/platform/os";
 import { permissions } from "@/platform/permissions";
-import { accepted } from "@/screen/accepted";
+import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
@@ -228,7 +228,7 @@ class Service {
   /** At the limit no screen opens: the one that started the sign-in reads the flag and tells the user. */
   async checkDeviceLimitFlow() {
     const isAnswered = await attempt(CrashContexts.login.deviceLimit, async () => {
-      const { isDeviceLimitExceed } = accepted(await AccountApi.isDeviceLimitExceeded());
+      const { isDeviceLimitExceed } = notRefused(await AccountApi.isDeviceLimitExceeded());
       AuthenticationStore.showDeviceLimitExceed = isDeviceLimitExceed;
     });
     if (isAnswered && !AuthenticationStore.showDeviceLimitExceed) await this.showCreatePinScreen();

@@ -1,0 +1,63 @@
+import { useNavigation } from "@react-navigation/native";
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import { useLayoutEffect } from "react";
+import { View as PlatformView } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { useLanguage } from "@/screen/useLanguage";
+import { useLatest } from "@/screen/useLatest";
+import { Icons } from "@/ui/icons/Icons";
+import { HeaderButton, type HeaderButtonProps } from "./HeaderButton";
+import { renderHeaderTitle } from "./HeaderTitle";
+
+type Side = "left" | "right";
+type ButtonOrNone = HeaderButtonProps | false | null | undefined;
+
+/** What is left out stays as the stack has it. `false` and `null` empty a side, of the back arrow too. */
+interface Header {
+  title?: string;
+  /** How far the title grows with the system's font size. */
+  maxFontSizeMultiplier?: number;
+  left?: ButtonOrNone | ButtonOrNone[];
+  right?: ButtonOrNone | ButtonOrNone[];
+}
+
+/** For `left`, where going back is more than closing the page. */
+export const backArrow = (onPress: () => unknown): HeaderButtonProps => ({
+  icon: Icons.materialIcon.keyboardArrowLeft,
+  accessibilityLabel: AccessibilityConstants.Common.backButton,
+  onPress,
+});
+
+const row = { flexDirection: "row", alignItems: "center" } as const;
+
+/**
+ * Sets the title and the buttons of the page's header. A button always runs the handler of the latest drawing:
+ * `useHeader({ title, right: state.isChanged && { text: Common.save, onPress: handleSave } })`.
+ */
+export function useHeader(header: Header) {
+  useLanguage();
+  const navigation = useNavigation();
+  const buttonsOf = (side: Side) => [header[side]].flat().filter((button) => !!button);
+  const press = useLatest((side: Side, position: number) => buttonsOf(side)[position]?.onPress());
+
+  const drawSide = (side: Side) => {
+    if (header[side] === undefined) return undefined;
+    const buttons = buttonsOf(side).map((button, position) => (
+      <HeaderButton key={button.text ?? button.icon} {...button} onPress={() => press(side, position)} />
+    ));
+    return () => <PlatformView style={row}>{buttons}</PlatformView>;
+  };
+
+  const drawHeader = useLatest(() => {
+    const { title, maxFontSizeMultiplier } = header;
+    const options: StackNavigationOptions = {};
+    if (title !== undefined) options.headerTitle = () => renderHeaderTitle(title, maxFontSizeMultiplier);
+    if ("left" in header) options.headerLeft = drawSide("left");
+    if ("right" in header) options.headerRight = drawSide("right");
+    navigation.setOptions(options);
+  });
+  // New options redraw the whole navigator: not at each typed letter, only when the header looks different.
+  const look = JSON.stringify(header);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `look` stands for the header without its handlers
+  useLayoutEffect(() => drawHeader(), [look]);
+}
