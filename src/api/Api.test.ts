@@ -1,3 +1,4 @@
+import { renderHook } from "@testing-library/react-native";
 import { http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
@@ -7,6 +8,7 @@ import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
 import { RegisterApi } from "./RegisterApi";
 import { RegistrationApi } from "./RegistrationApi";
+import { useApiClient } from "./useApiClient";
 
 beforeEach(() => {
   telemetry.errors.length = 0;
@@ -86,8 +88,18 @@ test.each([
 
 test("an answer that arrives after the logout is nobody's", async () => {
   await localBackEnd.signIn("nora");
+  localBackEnd.answer("getAccountInformation", { delay: 100 });
   const answered = AccountApi.getPersonalInfoFromConsolidation(true);
+  while (localBackEnd.requests("getAccountInformation").length === 0) await new Promise(setImmediate);
   await AuthenticationStore.clear();
   await expect(answered).rejects.toThrow("signed out");
   expect(await AccountStore.firstName.get()).toBe("");
+});
+
+test("a screen may take its client apart", async () => {
+  const sent = jest.spyOn(http, "request").mockResolvedValue({ status: 200, json: async () => "answer" } as never);
+  const { get, post, internalPost } = renderHook(() => useApiClient("host/path")).result.current;
+  const answers = [await get("a"), await post("b", {}), await internalPost({ endpoint: "c" })];
+  expect(answers).toEqual(["answer", "answer", "answer"]);
+  sent.mockRestore();
 });

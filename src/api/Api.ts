@@ -5,6 +5,7 @@ import { clock } from "@/platform/clock";
 import { type HttpRequest, type HttpResponse, http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { DeviceStore } from "@/stores/DeviceStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AnalyticsManager } from "./AnalyticsManager";
 import { RefreshApi } from "./RefreshApi";
@@ -36,6 +37,8 @@ function recorded(text: string, label: string) {
   return failure;
 }
 
+const signedOut = () => new Error("The user has signed out meanwhile");
+
 export const gatewayHost = () => {
   const { BaseUrl, InternalService } = ConfigService.get().Api;
   return BaseUrl + InternalService;
@@ -43,7 +46,8 @@ export const gatewayHost = () => {
 
 /** The HTTP client of one service: `internalPost` for the gateway, `get` and `post` for the public services. */
 export class Api implements GatewayClient {
-  private isTokenUpdateInProgress = false;
+  /** The renewal of the token that this client waits for. */
+  private tokenUpdate: Promise<unknown> | undefined;
 
   /** `apiHost`: host and path; as a function for a client that lives as long as the app, and is made before it. */
   constructor(private readonly apiHost: string | (() => string)) {
@@ -58,11 +62,12 @@ export class Api implements GatewayClient {
   async internalPost<Answer>(request: GatewayRequest): Promise<Answer> {
     const isSignedOut = AuthenticationStore.watchSignOut();
     const headers = await this.buildHeaders(true);
+    if (isSignedOut()) throw signedOut(); // It would go out in the name of whoever came next.
     const response = await http.request(this.address(""), { method: "POST", headers, body: JSON.stringify(request) });
     if (response.status === 204) return {} as Answer;
     const answer = await response.json();
     // The caller might store it where the next user finds it.
-    if (isSignedOut()) throw new Error("The user has signed out meanwhile");
+    if (isSignedOut()) throw signedOut();
     if (isOk(response)) return answer as Answer;
     throw recorded(failureText(request.endpoint, response), CrashContexts.api.internalPost);
   }
@@ -87,9 +92,10 @@ export class Api implements GatewayClient {
   async buildHeaders(forGateway: boolean) {
     const headers: Record<string, string> = { "Content-Type": "application/json" };
     if (!forGateway) return headers;
+    const isSignedOut = AuthenticationStore.watchSignOut();
     try {
       if (await AuthenticationStore.exists()) {
-        if (await AuthenticationStore.isExpired()) await this.renewToken();
+        await this.renewExpiredToken(isSignedOut);
         headers.Authorization = `Bearer ${await AuthenticationStore.accessToken.get()}`;
       }
       const bwdAuthToken = await AuthenticationStore.bwdAuthToken.get();
@@ -101,14 +107,19 @@ export class Api implements GatewayClient {
   }
 
   /** Whether it worked isn't looked at: the gateway refuses a token that is still the old one. */
-  private async renewToken() {
-    if (this.isTokenUpdateInProgress) await clock.pause(7000);
-    this.isTokenUpdateInProgress = true;
+  private async renewExpiredToken(isSignedOut: () => boolean) {
+    if (!(await AuthenticationStore.isExpired())) return;
+    if (this.tokenUpdate) {
+      await Promise.race([this.tokenUpdate, clock.pause(7000)]);
+      if (!(await AuthenticationStore.isExpired())) return;
+    }
+    if (isSignedOut() || !DeviceStore.internetConnection.isConnected) return;
+    RefreshApi.refreshCount = 0;
+    this.tokenUpdate = RefreshApi.refresh();
     try {
-      RefreshApi.refreshCount = 0;
-      await RefreshApi.refresh();
+      await this.tokenUpdate;
     } finally {
-      this.isTokenUpdateInProgress = false;
+      this.tokenUpdate = undefined;
     }
   }
 

@@ -38,9 +38,12 @@ class AuthClient {
     const headers = { "Content-Type": "application/x-www-form-urlencoded" };
     const response = await http.request(`${Issuer}/connect/token`, { method: "POST", headers, body: fields.join("&") });
     const answer = (await response.json()) as TokenResponse;
-    if (response.status >= 200 && response.status < 300) return answer;
-    AuthenticationStore.errorDescription = answer.error_description ?? "";
-    throw new Error(`${failure} Response: ${JSON.stringify(answer)}`);
+    if (response.status < 200 || response.status >= 300) {
+      AuthenticationStore.errorDescription = answer.error_description ?? "";
+      throw new Error(`${failure} Response: ${JSON.stringify(answer)}`);
+    }
+    if (!answer.error && !answer.access_token) throw new Error("The token service answered without an access token");
+    return answer;
   }
 }
 

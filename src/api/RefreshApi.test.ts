@@ -1,7 +1,9 @@
 import { clock } from "@/platform/clock";
 import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { DeviceStore } from "@/stores/DeviceStore";
 import { localBackEnd } from "@/test/localBackEnd";
+import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
 import { AuthApi } from "./AuthApi";
 import { RefreshApi } from "./RefreshApi";
@@ -39,14 +41,48 @@ test("clients that find the token expired at the same time renew it once, and ea
   expect(telemetry.errors).toEqual([]);
 });
 
-test("a client waits seven seconds for its own renewal, then renews again", async () => {
-  await localBackEnd.signIn("nora");
-  await AuthenticationStore.expiry.set(yesterday);
-  const client = new Api(gatewayHost);
-  const request = { endpoint: "corvane:api/partnerservice/getPartnerDetails" };
-  await Promise.all([client.internalPost(request), client.internalPost(request)]);
-  expect(pauses).toEqual([7000]);
-  expect(telemetry.errors).toEqual([]);
+describe("a call that finds the token expired", () => {
+  const call = (client: Api) => client.internalPost({ endpoint: "corvane:api/partnerservice/getPartnerDetails" });
+
+  beforeEach(async () => {
+    clock.pause = () => new Promise(() => {}); // Nobody sits out a pause.
+    await localBackEnd.signIn("nora");
+    await AuthenticationStore.expiry.set(yesterday);
+  });
+
+  test("waits for its client's renewal, no longer, and needs none of its own", async () => {
+    const client = new Api(gatewayHost);
+    await Promise.all([call(client), call(client)]);
+    expect(renewals()).toHaveLength(1);
+  });
+
+  test("asks for no new one while the phone is offline", async () => {
+    DeviceStore.internetConnection.isConnected = false;
+    await call(new Api(gatewayHost)).finally(() => {
+      DeviceStore.internetConnection.isConnected = true;
+    });
+    expect(renewals()).toEqual([]);
+  });
+
+  test("ends with a logout, and the next biometric sign-in works", async () => {
+    await AccountApi.getPersonalInfoFromConsolidation(true);
+    await AuthenticationStore.addUserInBiometrics();
+    await AuthenticationStore.expiry.set(yesterday);
+    const before = renewals().length;
+    clock.pause = (milliseconds) => (milliseconds === 7000 ? new Promise(() => {}) : Promise.resolve());
+    localBackEnd.answer(token, { delay: 100, times: 1 });
+    const client = new Api(gatewayHost);
+    const calls = Promise.allSettled([call(client), call(client)]);
+    while (renewals().length === before) await new Promise(setImmediate);
+
+    await AuthenticationStore.clear();
+
+    expect(await calls).toMatchObject([{ status: "rejected" }, { status: "rejected" }]);
+    expect(await RefreshApi.refresh()).toBe(false);
+    expect([renewals().length, await AuthenticationStore.exists()]).toEqual([before + 1, false]);
+    expect(localBackEnd.requests("getPartnerDetails")).toEqual([]);
+    expect(await RefreshApi.refresh(true, "nora@household.example")).toBe(true);
+  });
 });
 
 test.each([

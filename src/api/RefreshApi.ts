@@ -45,6 +45,7 @@ class RefreshClient {
 
   private async refreshSession() {
     const session = await AuthenticationStore.accessToken.get();
+    if (!session) return false; // A refresh token that a logout has left is for a biometric sign-in alone.
     do {
       const refreshToken = await AuthenticationStore.refreshToken.get();
       if (!refreshToken) return false;
@@ -63,13 +64,16 @@ class RefreshClient {
   }
 
   private async renew(refreshToken: string, session: string, biometricEmail?: string) {
+    const isSignedOut = AuthenticationStore.watchSignOut();
     this.refreshCount++;
     try {
       const answer = await AuthApi.getRefreshToken(refreshToken);
       if (answer.error) return false;
-      if (!answer.access_token) throw new Error("The token service answered without an access token");
       // Whoever signed out or in meanwhile must not get the tokens of the user before.
-      if ((await AuthenticationStore.accessToken.get()) !== session) return false;
+      if ((await AuthenticationStore.accessToken.get()) !== session) {
+        if (answer.refresh_token) await AuthenticationStore.replaceKeptRefreshToken(refreshToken, answer.refresh_token);
+        return false;
+      }
       const bwdToken = readBwdToken(answer.id_token);
       // First of all, since the old one is used up and the app may end at any moment.
       if (answer.refresh_token) {
@@ -77,10 +81,14 @@ class RefreshClient {
         if (biometricEmail !== undefined)
           await AuthenticationStore.updateRefreshTokenForBiometricsUser(biometricEmail, answer.refresh_token);
       }
-      await AuthenticationStore.accessToken.set(answer.access_token);
-      if (answer.id_token) await AuthenticationStore.idToken.set(answer.id_token);
-      if (bwdToken) await AuthenticationStore.bwdAuthToken.set(bwdToken);
-      await AuthenticationStore.expiry.set(new Date(clock.now() + answer.expires_in * 1000));
+      if (isSignedOut()) return false;
+      // In one go, so that no logout comes between them.
+      await Promise.all([
+        AuthenticationStore.accessToken.set(answer.access_token),
+        answer.id_token && AuthenticationStore.idToken.set(answer.id_token),
+        bwdToken && AuthenticationStore.bwdAuthToken.set(bwdToken),
+        AuthenticationStore.expiry.set(new Date(clock.now() + answer.expires_in * 1000)),
+      ]);
       return true;
     } catch (error) {
       record(error);

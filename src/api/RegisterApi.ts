@@ -58,14 +58,14 @@ export interface EmailCheckResult {
   /** The edition of the app that the account belongs to. */
   MobileAppToUse: string;
   ssoAuthType?: string;
-  Errors: string[];
+  Errors?: string[] | null;
   PartnerId: number;
   PhoneNumber: string;
   isUsername: boolean;
   SSO?: {
     IsSSOUser: boolean;
     PartnerId: number[];
-    Errors: string[];
+    Errors?: string[] | null;
     IsBusinessUser: boolean;
     Auth_Uri?: string;
     ClientId?: string;

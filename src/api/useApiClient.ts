@@ -1,10 +1,19 @@
 import { useState } from "react";
 import { Api, type GatewayClient, gatewayHost } from "./Api";
 
-/** A client that lives as long as the screen. */
-export function useApiClient(apiHost: string) {
-  const [client] = useState(() => new Api(apiHost));
-  return client;
+/** A client that lives as long as the screen. Its operations may be taken apart. */
+export function useApiClient(apiHost: string | (() => string)) {
+  const [operations] = useState(() => {
+    const client = new Api(apiHost);
+    return {
+      apiPrependValue: client.apiPrependValue,
+      get: client.get.bind(client),
+      post: client.post.bind(client),
+      internalPost: client.internalPost.bind(client),
+      postInBackground: client.postInBackground.bind(client),
+    };
+  });
+  return operations;
 }
 
 /**
@@ -12,6 +21,7 @@ export function useApiClient(apiHost: string) {
  * `const { getStats } = useTransactionsApi()`.
  */
 export function useGatewayApi<T>(Operations: new (client: GatewayClient) => T) {
-  const [api] = useState(() => new Operations(new Api(gatewayHost)));
+  const client = useApiClient(gatewayHost);
+  const [api] = useState(() => new Operations(client));
   return api;
 }

@@ -40,11 +40,20 @@ test("a refusal is an answer, a broken connection a failure", async () => {
 });
 
 test("a network that never answers is a failure after a minute", async () => {
-  const failure = http.request(`https://${host}/silent`).catch((error: Error) => error.name);
+  const failure = http.request(`https://${host}/silent`).catch((error: Error) => error.message);
   await jest.advanceTimersByTimeAsync(59_000);
   expect(await Promise.race([failure, Promise.resolve("waiting")])).toBe("waiting");
   await jest.advanceTimersByTimeAsync(1_000);
-  expect(await failure).toBe("AbortError");
+  expect(await failure).toBe("The answer didn't arrive in time");
+});
+
+test.each(["text", "json", "blob"] as const)("a body that breaks off fails in that same minute: %s", async (read) => {
+  const headers = new Promise((resolve) => setTimeout(resolve, 30_000, { [read]: () => new Promise(() => {}) }));
+  jest.spyOn(globalThis, "fetch").mockReturnValueOnce(headers as never); // a phone's, which takes no notice of the abort
+  const body = http.request(`https://${host}/`).then((answer): Promise<unknown> => answer[read]());
+  const failure = body.catch((error: Error) => error.message);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await Promise.race([failure, Promise.resolve("waiting")])).toBe("The answer didn't arrive in time");
 });
 
 test("no other address loses its encryption", async () => {

@@ -25,14 +25,29 @@ function reachable(url: string) {
 const timeLimit = ({ body = "" }: HttpRequest) => 60_000 + body.length / 50;
 
 export const http = {
-  /** Fails only when no answer comes; an answer of any status is one. */
+  /** Fails only when no answer comes; an answer of any status is one. Its body has to arrive in the same time. */
   async request(url: string, request: HttpRequest = {}): Promise<HttpResponse> {
     const controller = new AbortController();
     const timer = setTimeout(() => controller.abort(), timeLimit(request));
+    const stopTimer = () => clearTimeout(timer);
+    // On a phone, the reading of a body that has broken off may never end, not even after the abort.
+    const timeUp = new Promise<never>((_resolve, reject) => {
+      controller.signal.addEventListener("abort", () => reject(new Error("The answer didn't arrive in time")));
+    });
+    const inTime = <Result>(step: Promise<Result>) => Promise.race([step, timeUp]);
     try {
-      return await fetch(reachable(url), { ...request, signal: controller.signal });
-    } finally {
-      clearTimeout(timer);
+      const response = await inTime(fetch(reachable(url), { ...request, signal: controller.signal }));
+      return {
+        status: response.status,
+        statusText: response.statusText,
+        url: response.url,
+        text: () => inTime(response.text()).finally(stopTimer),
+        json: () => inTime(response.json()).finally(stopTimer),
+        blob: () => inTime(response.blob()).finally(stopTimer),
+      };
+    } catch (error) {
+      stopTimer();
+      throw error;
     }
   },
 };

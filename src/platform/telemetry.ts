@@ -26,7 +26,8 @@ function service() {
   if (!ANALYTICS_KEY) return undefined;
   if (!client) {
     const library: typeof import("posthog-react-native") = require("posthog-react-native");
-    client = new library.PostHog(ANALYTICS_KEY);
+    // Its own events would report the link that opened the app, and with it an access code.
+    client = new library.PostHog(ANALYTICS_KEY, { captureAppLifecycleEvents: false });
   }
   return client;
 }

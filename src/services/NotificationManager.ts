@@ -9,6 +9,8 @@ import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { RouteNames } from "@/tables/RouteNames";
 import { LocalNotificationService } from "./LocalNotificationService";
 import { NavigationService } from "./NavigationService";
@@ -40,7 +42,18 @@ async function settlePushPermission() {
   if (!hasPermission) return;
   // A simulator never gets a token of its own.
   if (os === "ios" && (await deviceInfo.isEmulator())) GlobalStore.setFcmToken("iOS_Simulator");
-  await takeToken(await push.getToken());
+  let token = "";
+  try {
+    token = await push.getToken();
+  } finally {
+    const { notificationAllowed } = AnalyticsEvents.notification;
+    AnalyticsManager.logActionEvent(
+      AnalyticsCategories.PushNotification,
+      notificationAllowed,
+      token ? "yesyes" : "yesno",
+    );
+  }
+  await takeToken(token);
 }
 
 async function takeToken(token: string) {

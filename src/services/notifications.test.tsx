@@ -251,3 +251,17 @@ describe("from its start the app", () => {
     expect(await GlobalStore.pellmontFlowPending.get()).toBe(false);
   });
 });
+
+test.each<[string, () => Promise<string>, string[]]>([
+  ["granted", async () => "token", ["yesyes"]],
+  ["granted", () => Promise.reject(new Error("No push service")), ["yesno"]],
+  ["denied", async () => "token", []],
+])("push messages that are %s are reported with whether a token came", async (answer, getToken, labels) => {
+  Object.assign(device.push, { permission: async () => answer, requestPermission: async () => answer, getToken });
+  await NotificationManager.initialOperation();
+  const events = labels.map((Label) => ({
+    name: "PushNotification",
+    parameters: { Action: "PushNotificationAllowed", Label },
+  }));
+  expect(telemetry.events).toEqual(events);
+});

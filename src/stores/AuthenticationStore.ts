@@ -29,7 +29,7 @@ class Store {
   /** When the access token ends. */
   readonly expiry = new PersistedValue<Date | string>("expiry", new Date(0));
   readonly authenticationPin = new PersistedValue("authenticationPin", "");
-  /** Since the PIN check was last left. Outlives the app's run, else ending the app would give new tries. */
+  /** Since the last unlock. Outlives the app's run, else ending the app would give new tries. */
   readonly wrongPins = new PersistedValue("wrongPins", 0);
   readonly userLoggedIn = new PersistedValue("isUserLoggedIn", false);
   /** The sign-in was a full one, not the PIN check. */
@@ -163,6 +163,12 @@ class Store {
     await this.biometricsDetailsArray.set(
       entries.map((entry) => (isSameUser(entry.email, key) ? { ...entry, refreshToken } : entry)),
     );
+  }
+
+  /** For a renewal that a logout has overtaken: it has used up the token that was kept for biometric sign-in. */
+  async replaceKeptRefreshToken(usedUp: string, refreshToken: string) {
+    const owner = (await this.biometricsDetailsArray.get()).find((entry) => entry.refreshToken === usedUp);
+    if (owner) await this.updateRefreshTokenForBiometricsUser(owner.email, refreshToken);
   }
 
   /** An enrolled user's token stays for the next biometric sign-in, except at the partner bank. */

@@ -34,6 +34,13 @@ test("all but a cleared value comes back, at once and after a restart", async ()
   expect(await afterRestart("anything", "default").get()).toBe("default");
 });
 
+test("a field that an answer lacks clears the value", async () => {
+  const firstName = new PersistedValue<string | undefined>("firstName", "");
+  await firstName.set("Nora");
+  await firstName.set(undefined);
+  expect([await firstName.get(), await afterRestart("firstName", "").get()]).toEqual(["", ""]);
+});
+
 test("a value without a default or with damaged text can't be read", async () => {
   await expect(new PersistedValue("partnerDetail", null).get()).rejects.toThrow(
     "[Storage]: (GET) Key: partnerDetail has no default value and no persisted value",

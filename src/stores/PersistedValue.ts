@@ -18,7 +18,9 @@ export class PersistedValue<T> {
     throw new Error(`[Storage]: (GET) Key: ${this.key} has no default value and no persisted value`);
   }
 
+  /** JSON has no `undefined`: the field that an answer lacks clears the value. */
   set(value: T): Promise<void> {
+    if (value === undefined) return this.clear();
     return StorageService.set(this.key, JSON.stringify(value), this.persist);
   }
 

@@ -54,15 +54,15 @@ export function getMaskDate(date?: string | null) {
 }
 
 /** Whole years since a stored date; no number when it can't be read. */
-export function getAge(date: string) {
-  const birth = readDate(date, MessageConstants.Common.dateFormat);
+export function getAge(date?: string | null) {
+  const birth = readDate(date ?? "", MessageConstants.Common.dateFormat);
   const today = dayjs(clock.now());
   const isBeforeBirthday =
     today.month() < birth.month() || (today.month() === birth.month() && today.date() < birth.date());
   return today.year() - birth.year() - (isBeforeBirthday ? 1 : 0);
 }
 
-export const isAgeLessThan18 = (date: string) => getAge(date) < 18;
+export const isAgeLessThan18 = (date?: string | null) => getAge(date) < 18;
 
 /** Between two times in milliseconds, with fractions of a day. */
 export const getDifferenceInDays = (first: number, second: number) => Math.abs(first - second) / 86_400_000;

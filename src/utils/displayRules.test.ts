@@ -2,6 +2,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { AccountStore } from "@/stores/AccountStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import { getAge, isAgeLessThan18 } from "./dates";
 import { presentAlert } from "./dialogs";
 import { getDocumentType, getFileType, safeFileName } from "./fileTypes";
 import { groupArrayByKey } from "./groupArrayByKey";
@@ -145,4 +146,15 @@ describe("dialogs and links", () => {
     ]);
     expect(await messages()).toEqual(["Phone number not valid"]);
   });
+});
+
+test.each([
+  getPhoneNumberWithoutCountryCallingToDisplay,
+  isPhoneNumberValid,
+  getAge,
+  isAgeLessThan18,
+  getDocumentType,
+  getFileType,
+])("%p takes a field that the server left out for an empty text", (rule) => {
+  expect([rule(null), rule(undefined)]).toEqual([rule(""), rule("")]);
 });

@@ -8,11 +8,11 @@ const extensionsByType = {
 };
 
 /** The text after the last dot, in small letters; without a dot the whole name. */
-export const getDocumentType = (fileName: string) => fileName.slice(fileName.lastIndexOf(".") + 1).toLowerCase();
+export const getDocumentType = (fileName?: string | null) => fileName?.split(".").at(-1)?.toLowerCase() ?? "";
 
 /** An extension without a type belongs to an image. */
-export function getFileType(extension: string) {
-  const isKnown = ([, extensions]: [string, string[]]) => extensions.includes(extension.toLowerCase());
+export function getFileType(extension?: string | null) {
+  const isKnown = ([, extensions]: [string, string[]]) => extensions.includes(extension?.toLowerCase() ?? "");
   return Object.entries(extensionsByType).find(isKnown)?.[0] ?? "";
 }
 

@@ -23,7 +23,8 @@ export function returnLengthMessage(digits: string) {
 }
 
 /** By the account's country, or that of the sign-up under way. */
-export function isPhoneNumberValid(digits: string) {
+export function isPhoneNumberValid(phone?: string | null) {
+  const digits = phone ?? "";
   const isInternational = AccountStore.isSupportInternational || RegistrationStore.isSupportInternational;
   if (!isInternational || isCountryUSorCA() || isCountryUSorCAForRegistration()) return returnLengthMessage(digits);
   const { minLength, maxLength } = AppConstants.Validation.Phone.Others;

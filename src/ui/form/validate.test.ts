@@ -5,7 +5,7 @@ import { validate } from "./validate";
 test.each([
   ["email", ["a@b.co", "o'neil+x@mail.example.com", "é_1@b-c.de"], ["a@b", "a b@c.de", "@b.co", "a@b..co", "a.@b.co"]],
   ["loginUsername", ["jane.doe-1"], ["jane doe", "jane@doe"]],
-  ["password", ["Passw0rd!", 'aB3"5678'], ["Passw0rd", "Pa0!", "PASSW0RD!", "Ünw0rd!!", "Passw0rd!\n"]],
+  ["password", ["Passw0rd!", 'aB3"5678'], ["Passw0rd", "Pasw0r!", "PASSW0RD!", "Ünw0rd!!", "Passw0rd!\n"]],
   ["mfaCode", ["123", "123456"], ["12", "1234567", "12345a"]],
   ["firstName", ["Anne-Marie O'Neil", "Zoë"], ["R2D2", "Anne_Marie"]],
   ["middleInitial", ["É"], ["AB", "1"]],
@@ -24,6 +24,7 @@ test.each([
   ["itemName", ["Safe 1"], ["two\nlines"]],
   ["passwordNotes", ["two\nlines", "x".repeat(500)], ["x".repeat(501)]],
   ["ExpirationDate", ["", "02/29"], ["2/29", "02/2029"]],
+  ["RoutingNumber", ["123456789"], ["12345678", "1234567890"]],
   ["BankName", ["Smith & Sons-Bank"], ["Bank 1"]],
   ["onlyNumber", ["100", "99.50"], ["1,000", ".5"]],
   ["accountName", ["anything at all"], []],

@@ -35,6 +35,8 @@ test.each([
     none("Expired"),
   ],
   ["another partner's customer", { SSO: { ...partner, IsSSOUser: true, PartnerId: [1, 2] } }, byPassword],
+  ["a partner's block without a list of errors", { SSO: { ...partner, Errors: undefined } }, byPassword],
+  ["a hosted account whose list of errors is null", { ssoAuthType: "SSO", Errors: null }, { by: "hostedSignOn" }],
   [
     "a business user without an error text",
     { SSO: { ...partner, IsBusinessUser: true } },

@@ -20,7 +20,7 @@ export function signInRoad({ MobileAppToUse, ssoAuthType, Errors, SSO }: EmailCh
     return { by: "wrongApp" };
   }
   const { authType, responseErrorSubStr } = AppConstants.Larkhaven;
-  if (ssoAuthType === authType && !Errors[0]?.includes(responseErrorSubStr)) return { by: "hostedSignOn" };
+  if (ssoAuthType === authType && !Errors?.[0]?.includes(responseErrorSubStr)) return { by: "hostedSignOn" };
   const message = SSO && whyRefused(SSO);
   if (message) return { by: "none", message };
   return { by: "password", hasSeveralPartners: !!SSO && !SSO.IsSSOUser && SSO.PartnerId.length > 1 };
@@ -29,6 +29,6 @@ export function signInRoad({ MobileAppToUse, ssoAuthType, Errors, SSO }: EmailCh
 function whyRefused({ IsSSOUser, IsBusinessUser, PartnerId, Errors }: SSO) {
   const { pellmontBankPartnerId } = AppConstants.partnerID;
   if (IsSSOUser && PartnerId.includes(pellmontBankPartnerId)) return MessageConstants.Login.ssoUserMessage;
-  const [firstError] = Errors;
+  const firstError = Errors?.[0];
   return IsBusinessUser || (IsSSOUser && firstError) ? firstError || MessageConstants.Common.error : undefined;
 }

@@ -98,6 +98,23 @@ describe("a sign-in that fails", () => {
     expect(await alerts()).toEqual(["Something went wrong. Please try again!"]);
   });
 
+  test("for an answer without a token lets nobody in, also on a trusted device", async () => {
+    await trustDevice("nora", 1);
+    localBackEnd.answer("connect/token", { body: {} });
+    await signIn("nora", { typed: "wrong" });
+    expect([await alerts(), navigate.mock.calls]).toEqual([["Something went wrong. Please try again!"], []]);
+  });
+
+  test("is recorded with the address masked", async () => {
+    await signIn("nora", { typed: "wrong" });
+    AuthenticationStore.incorrectApp = true;
+    device.clock.pause = async () => {};
+    await signIn("nora");
+    expect(await alerts()).toHaveLength(2);
+    const masked = expect.stringContaining("nor*@h*******d.example");
+    expect(device.telemetry.recorded.map(({ error }) => `${error}`)).toEqual([masked, masked]);
+  });
+
   test("in the wrong app asks for no token", async () => {
     AuthenticationStore.incorrectApp = true;
     device.clock.pause = async () => {};
