@@ -5,11 +5,24 @@ const { existsSync, readFileSync } = require("node:fs");
  * needs: those with a secret's name are throwaway values that only the local back end knows.
  *
  * A build for customers takes its values from the environment, or from build-settings.local.json, which git ignores.
- * The environment wins. A staging or production build must be given every setting marked `required`.
+ * The environment wins. A staging or production build must be given every setting marked `required`, not empty
+ * and in its `form`.
  */
 const settings = {
   FLAVOR: { development: "myCorvane", oneOf: ["myCorvane", "bwd", "corvaneBusiness"], means: "the brand" },
   VARIANT: { development: "DEVELOPMENT", means: '"PRODUCTION", "STAGE", or anything else for development' },
+  ANDROID_BUILD_NUMBER: {
+    development: "1",
+    required: true,
+    form: /^[1-9]\d*$/,
+    means: "a whole number, higher for each upload to the Android store",
+  },
+  IOS_BUILD_NUMBER: {
+    development: "1",
+    required: true,
+    form: /^\d+(\.\d+){0,2}$/,
+    means: "up to three numbers with dots between them, higher for each upload to the iOS store",
+  },
   LOCAL_BACK_END: {
     development: "localhost:4100",
     means: "host and port of the local back end; read by development builds alone, empty to use API_HOST",
@@ -22,6 +35,7 @@ const settings = {
   TOKEN_ISSUER: {
     development: "https://identity.development.invalid",
     required: true,
+    form: /^https:\/\/\S+$/i,
     means: "https address of the token service, without a trailing slash",
   },
   CLIENT_ID: { development: "com.corvane.mobile", required: true, means: "OAuth client id, also the redirect scheme" },
@@ -121,7 +135,7 @@ const settings = {
 const localFile = `${__dirname}/build-settings.local.json`;
 const readLocalFile = () => (existsSync(localFile) ? JSON.parse(readFileSync(localFile, "utf8")) : {});
 
-/** The settings of this build. Fails with the name of each one that is missing, misspelt or not a known value. */
+/** The settings of this build. Fails with the name of each one that is missing, misspelt or not a fit value. */
 function readBuildSettings(environment, local = readLocalFile()) {
   const faults = Object.keys(local)
     .filter((name) => !(name in settings))
@@ -130,9 +144,12 @@ function readBuildSettings(environment, local = readLocalFile()) {
   const variant = given("VARIANT");
   const forCustomers = variant === "PRODUCTION" || variant === "STAGE";
   const values = {};
-  for (const [name, { development, required, oneOf }] of Object.entries(settings)) {
+  for (const [name, { development, required, form, oneOf, means }] of Object.entries(settings)) {
     const value = given(name);
-    if (value === undefined && forCustomers && required) faults.push(`${name} is missing: a ${variant} build needs it`);
+    if (forCustomers && required) {
+      if (`${value ?? ""}`.trim() === "") faults.push(`${name} is missing: a ${variant} build needs it`);
+      else if (form && !form.test(value)) faults.push(`${name} is "${value}", but must be: ${means}`);
+    }
     values[name] =
       value === undefined ? development : typeof development === "boolean" ? `${value}` !== "false" : value;
     if (oneOf && !oneOf.includes(values[name])) faults.push(`${name} is "${values[name]}", not ${oneOf.join(" or ")}`);

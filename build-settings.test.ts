@@ -9,3 +9,14 @@ test("a build for customers names every setting that it lacks, and any build a m
   expect(() => readBuildSettings({}, { API_HOSTT: "api.example" })).toThrow(/API_HOSTT .* is no build setting/);
   expect(() => readBuildSettings({ FLAVOR: "mycorvane" }, {})).toThrow(/FLAVOR is "mycorvane"/);
 });
+
+test.each([
+  ["CLIENT_SECRET", "", /CLIENT_SECRET is missing/],
+  ["API_HOST", " ", /API_HOST is missing/],
+  ["TOKEN_ISSUER", "http://identity.example", /TOKEN_ISSUER is "http:.*https address/],
+  ["ANDROID_BUILD_NUMBER", "6.0.1", /ANDROID_BUILD_NUMBER is "6.0.1"/],
+])("a build for customers refuses %s of '%s'", (name, value, fault) => {
+  const complete = { ...readBuildSettings({}, {}), VARIANT: "PRODUCTION" };
+  expect(readBuildSettings(complete, {})).toEqual(complete);
+  expect(() => readBuildSettings({ ...complete, [name]: value }, {})).toThrow(fault);
+});

@@ -30,7 +30,7 @@ export class MobileDeviceApi {
       DeviceType: `${platform()}: ${deviceInfo.getModel()}`,
       DeviceName: (await deviceInfo.getDeviceName()).slice(0, 50),
       ApplicationVersion: deviceInfo.getVersion(),
-      DeviceToken: GlobalStore.fcmToken,
+      DeviceToken: GlobalStore.fcmToken, // on iOS an APNs token, which FCM doesn't take: `DeviceType` tells which
       OSVersion: deviceInfo.getSystemVersion(),
       LastLoginDate: new Date(clock.now()).toISOString(),
       DeviceVendorId: await DeviceUtils.getDeviceVendorId(),
@@ -59,7 +59,7 @@ export class MobileDeviceApi {
     this.client.postInBackground({ endpoint: "corvane:api/mobDevice/SaveMobileScanData", body });
   };
 
-  /** The second brand's alerts reach the phone by this token. */
+  /** The second brand's alerts reach the phone by this token: FCM's on Android, but APNs' on iOS. */
   saveDeviceTokenForBWD = () => {
     const endpoint = "corvane:api/communication/Post-MobileBWDUser-AlertSettings";
     const body = { "alert-type": "PUSH", value: GlobalStore.fcmToken };

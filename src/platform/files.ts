@@ -5,8 +5,8 @@ import { os } from "./os";
 
 export interface Files {
   /**
-   * Saves where the user finds it: the phone's Downloads (Android), the app's documents (iOS). Answers the path.
-   * The name must not be a path. A file of the same name is replaced.
+   * Saves where the user finds it: the phone's Downloads (Android), the app's folder in Files (iOS). Answers the path.
+   * The name must not be a path. A file of the same name is replaced; where Android forbids that, the name gets a number.
    */
   save(name: string, base64: string): Promise<string>;
   /** The same with the content of an address. */
@@ -15,11 +15,35 @@ export interface Files {
   view(name: string, base64: string): Promise<void>;
 }
 
-/** On Android only a file that exists counts as writable outside the app's own directories. */
-const target = (name: string) =>
-  os === "android" ? new Directory("file:///sdcard/Download").createFile(name, null) : new File(Paths.document, name);
+const highestNumber = 20;
+const numbered = (name: string, number: number) => name.replace(/(\.[^.]*)?$/, ` (${number})$1`);
+
+/** Since Android 11 a file in the Downloads is closed to all but the installation that made it. */
+function fileInDownloads(name: string, number = 0): File {
+  try {
+    // Outside the app's own directories only a file that exists counts as writable.
+    const file = new Directory("file:///sdcard/Download").createFile(number ? numbered(name, number) : name, null);
+    file.write("", { append: true });
+    return file;
+  } catch (error) {
+    if (number === highestNumber) throw error;
+    return fileInDownloads(name, number + 1);
+  }
+}
+
+const target = (name: string) => (os === "android" ? fileInDownloads(name) : new File(Paths.document, name));
 
 const pathOf = ({ uri }: File) => decodeURIComponent(uri.replace(/^file:\/\//, ""));
+
+/** The cache is in no backup and closed to other apps. Only the file that was viewed last stays there. */
+function fileToView(name: string) {
+  const directory = new Directory(Paths.cache, "viewed");
+  if (directory.exists) directory.delete();
+  directory.create();
+  return new File(directory, name);
+}
+
+let downloadCount = 0;
 
 export const files: Files = {
   async save(name, base64) {
@@ -28,12 +52,22 @@ export const files: Files = {
     return pathOf(file);
   },
 
+  /** By way of the cache: a transfer that breaks leaves no half of a file, and spoils no earlier one. */
   async download(name, url) {
-    return pathOf(await File.downloadFileAsync(url, target(name), { idempotent: true }));
+    const arriving = new File(Paths.cache, `download-${++downloadCount}`);
+    try {
+      await File.downloadFileAsync(url, arriving, { idempotent: true });
+      const content = await arriving.bytes();
+      const file = target(name);
+      file.write(content);
+      return pathOf(file);
+    } finally {
+      if (arriving.exists) arriving.delete();
+    }
   },
 
   async view(name, base64) {
-    const file = new File(Paths.document, name);
+    const file = fileToView(name);
     file.write(base64, { encoding: "base64" });
     if (os === "ios") await shareAsync(file.uri);
     else {

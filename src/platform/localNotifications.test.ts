@@ -25,9 +25,13 @@ test("each tap is heard once, the one that started the app too", async () => {
   const ios = { type: "push", payload: { aps: { badge: 1 }, alertId: "8" } };
   hear?.(response("a", { trigger: android, content: { data: {} } }));
   hear?.(response("b", { trigger: ios, content: { data: null } }));
+  const extras = { alertId: "9", "google.message_id": "c", from: "1", item: { isImageDownload: true, path: "/data" } };
+  hear?.(response("c", { trigger: { type: "push", channelId: null }, content: { data: extras } })); // Android's tray
   expect(taps).toEqual([
     { id: "69", data: { id: 69, path: "/a.pdf" } },
     { id: "a", data: { alertId: "7" } },
     { id: "b", data: { alertId: "8" } },
+    { id: "c", data: { alertId: "9" } },
   ]);
+  expect(phone.requestPermissionsAsync).not.toHaveBeenCalled(); // on Android a second no is final
 });

@@ -29,7 +29,7 @@ export interface TappedNotification {
 export interface LocalNotifications {
   channelExists(id: string): Promise<boolean>;
   createChannel(channel: Channel): Promise<void>;
-  /** Asks for the permission and reports each tap, also the one that started the app. */
+  /** Reports each tap, also the one that started the app. The permission is that of `push`, which asks for it. */
   configure(onTap: (notification: TappedNotification) => void): Promise<void>;
   /** Shows at once, with sound and vibration, and leaves when tapped. */
   post(notification: LocalNotification): Promise<void>;
@@ -52,8 +52,21 @@ const importances = {
 export function dataOf({ request }: Notifications.Notification): Record<string, unknown> | undefined {
   const { trigger, content } = request;
   if (!trigger || !("type" in trigger) || trigger.type !== "push") return content.data;
-  const { aps, ...payload } = trigger.payload ?? {};
-  return trigger.remoteMessage?.data ?? payload;
+  if (trigger.remoteMessage) return trigger.remoteMessage.data;
+  if (!trigger.payload) return dataFromTray(content.data);
+  const { aps, ...payload } = trigger.payload;
+  return payload;
+}
+
+/**
+ * A message that Android showed by itself comes back as the extras of an intent, mixed with the push service's own.
+ * Any app can send such an intent, so only texts count, as in a real message.
+ */
+function dataFromTray(extras: Record<string, unknown> | undefined) {
+  const ofTheService = /^(google\.|gcm\.|from$|collapse_key$)/;
+  return Object.fromEntries(
+    Object.entries(extras ?? {}).filter(([name, value]) => typeof value === "string" && !ofTheService.test(name)),
+  );
 }
 
 const tapped = ({ notification }: Notifications.NotificationResponse): TappedNotification => ({
@@ -85,9 +98,6 @@ export const localNotifications: LocalNotifications = {
       if (keyOf(response) !== keyOf(launching)) onTap(tapped(response));
     });
     if (launching) onTap(tapped(launching));
-    await Notifications.requestPermissionsAsync({
-      ios: { allowAlert: true, allowBadge: true, allowSound: true },
-    });
   },
 
   async post({ id, title, message, subText, channelId, data, userInfo }) {

@@ -13,7 +13,7 @@ export interface PushMessage {
 export interface Push {
   permission(): Promise<PushPermission>;
   requestPermission(): Promise<PushPermission>;
-  /** The address of this device for push messages. */
+  /** The address of this device for push messages: an FCM token on Android, an APNs token on iOS. */
   getToken(): Promise<string>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Messages that arrive while the app is open. */

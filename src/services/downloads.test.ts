@@ -23,10 +23,27 @@ test("a file's name can't lead out of the directory, and its end is announced", 
   expect((await notifications()).at(-1)?.[2]).toBe("Your file has been downloaded!");
 });
 
-test("a file that can't be written is not announced", async () => {
+test("a file that can't be written is told as a failure", async () => {
   device.files.save = () => Promise.reject(new Error("disk full"));
   await download("a.pdf", "JVBERi0=");
   expect(await notifications()).toEqual([]);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(device.alert.open.map(({ message }) => message)).toEqual(["Something went wrong. Please try again!"]);
+  expect(telemetry.errors).toEqual(["Android Download"]);
+});
+
+test("without notifications a message tells that the file is saved", async () => {
+  device.push.permission = async () => "denied";
+  await download("a.pdf", "JVBERi0=");
+  await jest.advanceTimersByTimeAsync(200);
+  expect(device.alert.open.map(({ message }) => message)).toEqual(["Your file has been saved!"]);
+});
+
+test("an older Android is asked for the right to write before the file is saved", async () => {
+  device.deviceInfo.getApiLevel = async () => 29;
+  device.permissions.request = async (name) => (name === "WRITE_EXTERNAL_STORAGE" ? "denied" : "granted");
+  await download("a.pdf", "JVBERi0=");
+  expect(device.files.calls).toHaveLength(os === "android" ? 0 : 1);
 });
 
 test("only Android below level 32 asks for the storage, and a refusal saves nothing", async () => {

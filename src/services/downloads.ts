@@ -5,6 +5,7 @@ import { deviceInfo } from "@/platform/deviceInfo";
 import { files } from "@/platform/files";
 import { os } from "@/platform/os";
 import { permissions } from "@/platform/permissions";
+import { push } from "@/platform/push";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -28,23 +29,25 @@ export async function askForAndroidPermissions() {
 async function maySave() {
   if (os === "ios") return true;
   await LocalNotificationService.checkForAndroidNotificationPermission();
-  return (await deviceInfo.getApiLevel()) >= 32 || askForAndroidPermissions();
+  if ((await deviceInfo.getApiLevel()) >= 32) return true;
+  if (!(await askForAndroidPermissions())) return false;
+  // Up to Android 10 writing has a permission of its own, which follows that for reading without a second question.
+  return (await duringSystemDialog(() => permissions.request("WRITE_EXTERNAL_STORAGE"))) === "granted";
 }
 
-/** Ends when the saving has begun. Its end shows as a notification, whose tap opens the file on Android. */
+/** The notification's tap opens the file on Android. Whoever allows no notifications gets a message instead. */
+async function announce(path: string, text: string) {
+  if ((await push.permission()) !== "granted") return showAlertWithoutTitle(text);
+  await LocalNotificationService.showNotification(69, ConfigService.appName(), text, { path, isImageDownload: true });
+}
+
+/** Ends when the saving has begun. The user hears of its end, good or bad. */
 async function saveToDevice(save: () => Promise<string>, doneText: string) {
-  try {
-    if (!(await maySave())) return;
-    inBackground(async () => {
-      const path = await save();
-      await LocalNotificationService.showNotification(69, ConfigService.appName(), doneText, {
-        path,
-        isImageDownload: true,
-      });
-    });
-  } catch (error) {
+  const tellFailure = (error: unknown) => {
     AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.vault.androidVaultDownload);
-  }
+    showAlertWithoutTitle(MessageConstants.Common.error);
+  };
+  if (await maySave().catch(tellFailure)) inBackground(save().then((path) => announce(path, doneText), tellFailure));
 }
 
 /** `data` is in base 64. */
