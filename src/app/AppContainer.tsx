@@ -1,6 +1,5 @@
 import type { EventArg, ParamListBase } from "@react-navigation/native";
 import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
-import { AppConstants } from "@/config/AppConstants";
 import { OnboardingLandingPage } from "@/features/onboarding/OnboardingLandingPage";
 import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -32,9 +31,7 @@ const RootStack = createStackNavigator<ParamListBase>();
 const noHeader: StackNavigationOptions = { headerShown: false };
 const notYetStarted = { startVerificationAgain: false };
 
-const headerTitle = (title: string) => () => (
-  <HeaderTitle title={title} maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large} />
-);
+const headerTitle = (title: string) => () => <HeaderTitle title={title} />;
 
 /** Only a logout ends the signed-in frame: going back would show the sign-in again. */
 const stayOnBack = {

@@ -24,7 +24,7 @@ import { getIconSize } from "@/utils/icons";
 import type { SideMenuItem } from "./sideMenu";
 import { useDrawerLogic } from "./useDrawerLogic";
 
-const { large, larger } = AppConstants.maxFontSizeMultiplier;
+const { larger } = AppConstants.maxFontSizeMultiplier;
 
 type DrawerProps = Pick<DrawerContentComponentProps, "navigation">;
 
@@ -77,13 +77,7 @@ function DrawerPanel(props: DrawerProps) {
         keyExtractor={({ key }, index) => key + index}
         ListHeaderComponent={<PartnerLogo imageData={drawerState.imageData} isDark={isDark} styles={styles} />}
         renderSectionHeader={({ section }) => (
-          <Text
-            bold
-            sectionHeaderTitle
-            style={styles.sectionTitle}
-            maxFontSizeMultiplier={large}
-            accessibilityRole={AppAccessibilityRole.header}
-          >
+          <Text bold sectionHeaderTitle style={styles.sectionTitle} accessibilityRole={AppAccessibilityRole.header}>
             {section.title}
           </Text>
         )}
@@ -98,7 +92,6 @@ function DrawerPanel(props: DrawerProps) {
         rightButtonText={MessageConstants.Common.yes}
         leftButtonAction={() => handlers.handleSameEmailAlertTap(false)}
         rightButtonAction={() => handlers.handleSameEmailAlertTap(true)}
-        maxFontSizeMultiplier={large}
       />
     </Container>
   );

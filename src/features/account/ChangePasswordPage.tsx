@@ -1,53 +1,39 @@
-import { useContext } from "react";
-import { AppConstants } from "@/config/AppConstants";
 import { NewPasswordFields } from "@/features/signin/form/NewPasswordFields";
 import { TrustedDeviceSwitch } from "@/features/signin/form/TrustedDeviceSwitch";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
-import { useLanguage } from "@/screen/useLanguage";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { PasswordField } from "@/ui/form/PasswordField";
-import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { type ChangePasswordProps, useChangePasswordLogic } from "./useChangePasswordLogic";
-
-const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
 
 /** In the account's settings, and in a sign-in whose password has expired. */
 export function ChangePasswordPage(props: ChangePasswordProps) {
-  useLanguage();
-  const styles = changePasswordStyles(useContext(OrientationContext));
+  const styles = useStyles(changePasswordStyles);
   const { isLoginFlow, isPasswordAsked, changePasswordState, form, handleSwitchChange } = useChangePasswordLogic(props);
   const { changePassword, Common } = MessageConstants;
   const spoken = AccessibilityConstants.ManageAccount.changePassword;
-  const look = { titleStyle: styles.inputTitle, maxFontSizeMultiplier };
   return (
     <BaseContainer finishedLoading fromPinScreen={isLoginFlow}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
         {isLoginFlow && (
           <>
-            <Text
-              bold
-              sectionTitle
-              accessibilityRole={AppAccessibilityRole.header}
-              maxFontSizeMultiplier={maxFontSizeMultiplier}
-              style={styles.text}
-            >
+            <Text bold sectionTitle accessibilityRole={AppAccessibilityRole.header} style={styles.text}>
               {changePassword.title}
             </Text>
-            <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.text}>
-              {changePassword.subTitle}
-            </Text>
+            <Text style={styles.text}>{changePassword.subTitle}</Text>
           </>
         )}
         {isPasswordAsked && (
           <PasswordField
-            {...look}
+            titleStyle={styles.inputTitle}
             ref={form.fieldRef(0)}
             required
             title={changePassword.oldPassword}
@@ -60,7 +46,7 @@ export function ChangePasswordPage(props: ChangePasswordProps) {
         <NewPasswordFields
           form={form}
           row={1}
-          look={look}
+          titleStyle={styles.inputTitle}
           newPassword={{ accessibilityLabel: spoken.newPasswordTextFieldLabel }}
           repetition={{ accessibilityLabel: spoken.confirmNewPasswordTextFieldLabel }}
         />
@@ -73,7 +59,6 @@ export function ChangePasswordPage(props: ChangePasswordProps) {
           title={Common.save}
           titleStyle={styles.buttonText}
           accessibilityHint={spoken.saveButtonHint}
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
           onPress={form.submit}
         />
       </KeyboardAwareScrollView>

@@ -1,5 +1,4 @@
-import { Fragment, useContext } from "react";
-import { AppConstants } from "@/config/AppConstants";
+import { Fragment } from "react";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -12,13 +11,12 @@ import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField } from "@/ui/form/CustomTextField";
-import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { type SecurityQuestionProps, useSecurityQuestionLogic } from "./useSecurityQuestionLogic";
 
-const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
-
 export function SecurityQuestionPage(props: SecurityQuestionProps) {
-  const styles = securityQuestionStyles(useContext(OrientationContext));
+  const styles = useStyles(securityQuestionStyles);
   const { questionState: state, form, ...logic } = useSecurityQuestionLogic(props);
   const { Common, SecurityQuestion } = MessageConstants;
   const { ManageAccount, signUp } = AccessibilityConstants;
@@ -26,7 +24,6 @@ export function SecurityQuestionPage(props: SecurityQuestionProps) {
   const { firstQuestionTextField, secondQuestionTextField, thirdQuestionTextField, questionAnsSaveButton } =
     AutomationTestIds.registration;
   const questionTestIds = [firstQuestionTextField, secondQuestionTextField, thirdQuestionTextField];
-  const look = { titleStyle: styles.inputTitle, maxFontSizeMultiplier };
 
   return (
     <BaseContainer
@@ -38,18 +35,10 @@ export function SecurityQuestionPage(props: SecurityQuestionProps) {
       fromPinScreen={logic.isBeforeOtherChecks}
     >
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
-        <Text
-          bold
-          sectionTitle
-          accessibilityRole={AppAccessibilityRole.header}
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
-          style={styles.title}
-        >
+        <Text bold sectionTitle accessibilityRole={AppAccessibilityRole.header} style={styles.title}>
           {SecurityQuestion.title.toUpperCase()}
         </Text>
-        <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.description}>
-          {SecurityQuestion.description}
-        </Text>
+        <Text style={styles.description}>{SecurityQuestion.description}</Text>
         {[0, 1, 2].map((position) => {
           const row = 2 * position;
           const question = SecurityQuestionData.textFieldsData[row];
@@ -57,7 +46,7 @@ export function SecurityQuestionPage(props: SecurityQuestionProps) {
           return (
             <Fragment key={question?.key}>
               <CustomTextField
-                {...look}
+                titleStyle={styles.inputTitle}
                 ref={form.fieldRef(row)}
                 required
                 isDropDown
@@ -73,7 +62,7 @@ export function SecurityQuestionPage(props: SecurityQuestionProps) {
               />
               <CustomTextField
                 key={answerKey}
-                {...look}
+                titleStyle={styles.inputTitle}
                 {...answer}
                 ref={form.fieldRef(row + 1)}
                 last={position === 2}
@@ -94,7 +83,6 @@ export function SecurityQuestionPage(props: SecurityQuestionProps) {
               ? signUp.securityQuestion.securityQuestionSaveButtonHint
               : securityQuestionMenuSaveButtonHint
           }
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
           onPress={form.submit}
         />
       </KeyboardAwareScrollView>

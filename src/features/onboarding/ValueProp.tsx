@@ -1,10 +1,10 @@
-import { type ComponentType, useContext } from "react";
+import type { ComponentType } from "react";
 import { View as PlatformView } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { FontCap } from "@/ui/theme/FontCap";
+import { useStyles } from "@/ui/theme/useStyles";
 import { onboardingStyles } from "./onboardingStyles";
 
 interface ValuePropProps {
@@ -15,23 +15,18 @@ interface ValuePropProps {
 }
 
 export function ValueProp({ imageString: Animation, title, text }: ValuePropProps) {
-  const styles = onboardingStyles(useContext(OrientationContext));
-  const { smaller } = AppConstants.maxFontSizeMultiplier;
+  const styles = useStyles(onboardingStyles);
   return (
     <View sectionBackground enforceChildProperties viewStyle={styles.card}>
       <PlatformView style={styles.animation}>{Animation && <Animation />}</PlatformView>
-      <Text
-        bold
-        sectionHeaderTitle
-        accessibilityRole={AppAccessibilityRole.header}
-        maxFontSizeMultiplier={smaller}
-        style={styles.cardTitle}
-      >
-        {title}
-      </Text>
-      <Text sectionTitle maxFontSizeMultiplier={smaller} style={styles.cardText}>
-        {text}
-      </Text>
+      <FontCap size="smaller">
+        <Text bold sectionHeaderTitle accessibilityRole={AppAccessibilityRole.header} style={styles.cardTitle}>
+          {title}
+        </Text>
+        <Text sectionTitle style={styles.cardText}>
+          {text}
+        </Text>
+      </FontCap>
     </View>
   );
 }

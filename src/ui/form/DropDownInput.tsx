@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { ChoiceBox } from "./ChoiceBox";
@@ -19,7 +18,6 @@ export function DropDownInput({ field, value, focusable, onChange }: InputProps)
         text={text}
         look={disabled ? "muted" : isEmpty ? "placeholder" : "value"}
         accessibilityLabel={text || AccessibilityConstants.Common.selectDropDownHint}
-        maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
         focusable={focusable}
         onPress={() => setOpen(true)}
       />

@@ -50,7 +50,7 @@ export function Picker({ title, dropDownArray = [], pickerVisible, onSelect, dis
   const orientation = useContext(OrientationContext);
   const { height } = windowSize.useWindowSize();
   const styles = pickerStyle(orientation);
-  const { small, large } = AppConstants.maxFontSizeMultiplier;
+  const { small } = AppConstants.maxFontSizeMultiplier;
   const { closeButton, closeDropDownHint, selectDropDownHint } = AccessibilityConstants.Common;
 
   const drawOption = ({ item, index }: { item: string; index: number }) => (
@@ -62,9 +62,7 @@ export function Picker({ title, dropDownArray = [], pickerVisible, onSelect, dis
         onPress={() => onSelect(item, index)}
       >
         <View enforceChildProperties viewStyle={styles.optionText}>
-          <Text style={styles.subTitle} maxFontSizeMultiplier={large}>
-            {item}
-          </Text>
+          <Text style={styles.subTitle}>{item}</Text>
         </View>
       </TouchableOpacity>
       {index < dropDownArray.length - 1 && <View placeholders viewStyle={[styles.separatorStyle, { opacity: 0.4 }]} />}

@@ -1,13 +1,12 @@
-import { useContext } from "react";
 import { StatusBar } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text, type ThemedTextProps } from "@/ui/base/Text";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { headerStyle } from "./headerStyle";
 
 export function HeaderTitle({ title, ...props }: ThemedTextProps & { title: string }) {
-  const { headerText } = headerStyle(useContext(OrientationContext));
+  const { headerText } = useStyles(headerStyle);
   return (
     <>
       <StatusBar barStyle="light-content" />

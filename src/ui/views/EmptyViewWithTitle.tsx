@@ -1,5 +1,4 @@
 import { useContext } from "react";
-import { AppConstants } from "@/config/AppConstants";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
@@ -15,12 +14,7 @@ export function EmptyViewWithTitle({ title, noFlex }: EmptyViewWithTitleProps) {
   const { scaleY, scaleFont } = useContext(OrientationContext);
   return (
     <View screenBackground enforceChildProperties viewStyle={[{ justifyContent: "center" }, !noFlex && { flex: 1 }]}>
-      <Text
-        maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
-        style={{ textAlign: "center", marginTop: scaleY(15), fontSize: scaleFont(18) }}
-      >
-        {title}
-      </Text>
+      <Text style={{ textAlign: "center", marginTop: scaleY(15), fontSize: scaleFont(18) }}>{title}</Text>
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import { useContext } from "react";
-import { AppConstants } from "@/config/AppConstants";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
@@ -7,7 +6,6 @@ import { OrientationContext } from "@/ui/theme/OrientationContext";
 /** What a list without entries shows, on whatever lies behind it. */
 export function EmptyViewWithTitleSubTitle({ title, subtitle }: { title: string; subtitle: string }) {
   const { scaleY, scaleFont } = useContext(OrientationContext);
-  const { large } = AppConstants.maxFontSizeMultiplier;
   const text = { textAlign: "center", paddingVertical: scaleY(5) } as const;
   return (
     <View
@@ -15,12 +13,10 @@ export function EmptyViewWithTitleSubTitle({ title, subtitle }: { title: string;
       enforceChildProperties
       viewStyle={{ flex: 1, justifyContent: "center", alignItems: "center", marginTop: scaleY(20) }}
     >
-      <Text bold maxFontSizeMultiplier={large} style={[text, { fontSize: scaleFont(14) }]}>
+      <Text bold style={[text, { fontSize: scaleFont(14) }]}>
         {title}
       </Text>
-      <Text maxFontSizeMultiplier={large} style={[text, { fontSize: scaleFont(12) }]}>
-        {subtitle}
-      </Text>
+      <Text style={[text, { fontSize: scaleFont(12) }]}>{subtitle}</Text>
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { useContext } from "react";
 import { TouchableOpacity } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Text } from "@/ui/base/Text";
@@ -40,12 +39,7 @@ export function ExpandableServices(props: ExpandableServicesProps) {
         testID={AutomationTestIds.expandView.expandServiceParent}
         onPress={props.onClickFunction}
       >
-        <Text
-          bold
-          sectionHeaderTitle={!isFromBreachFAQ}
-          maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
-          style={titleStyle}
-        >
+        <Text bold sectionHeaderTitle={!isFromBreachFAQ} style={titleStyle}>
           {`${item.categoryName} `}
         </Text>
         <AppThemeIcon

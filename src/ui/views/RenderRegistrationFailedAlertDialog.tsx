@@ -1,4 +1,3 @@
-import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 
@@ -15,7 +14,6 @@ export function RenderRegistrationFailedAlertDialog({ isVisible, phone, onCancel
   return (
     <AlertDialog
       isVisible={isVisible}
-      maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
       title={Register.customerSupport}
       message={`${Register.RegistrationFailed} \n ${phone}`}
       leftButtonText={Common.cancel}

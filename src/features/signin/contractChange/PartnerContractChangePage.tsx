@@ -11,6 +11,7 @@ import { View } from "@/ui/base/View";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { getIconSize } from "@/utils/icons";
 import {
   type ContractPackage,
@@ -19,25 +20,22 @@ import {
   usePartnerContractChangeLogic,
 } from "./usePartnerContractChangeLogic";
 
-const { large } = AppConstants.maxFontSizeMultiplier;
-
 /** Tells what a partner has changed in the services that it pays for, or that it no longer pays. */
 export function PartnerContractChangePage(props: PartnerContractChangeProps) {
-  const styles = partnerContractStyle(useContext(OrientationContext));
+  const styles = useStyles(partnerContractStyle);
   const details = props.route.params?.partnerContractChange;
   const isCancelled = details?.ContractStatus === AppConstants.ContractStatus.cancel;
   const packageInfo = isCancelled ? details.PackageInfo : undefined;
   const logic = usePartnerContractChangeLogic(props, packageInfo);
   const { contractChange, Common } = MessageConstants;
   const { doubleTapToTextHint, serviceAddedTextLabel, serviceRemovedTextLabel } = AccessibilityConstants.Common;
-  const button = { titleStyle: styles.buttonText, maxFontSizeMultiplier: large };
   const continueHint = doubleTapToTextHint + Common.continue;
 
   return (
     <View screenBackground enforceChildProperties viewStyle={styles.container}>
       <ScrollView contentContainerStyle={styles.content}>
         <PlatformView style={styles.upperBlock}>
-          <Text sectionTitle maxFontSizeMultiplier={large} style={styles.title}>
+          <Text sectionTitle style={styles.title}>
             {isCancelled ? contractChange.cancel : contractChange.change}
           </Text>
           {packageInfo && <CurrentPackage packageInfo={packageInfo} styles={styles} />}
@@ -59,7 +57,6 @@ export function PartnerContractChangePage(props: PartnerContractChangeProps) {
         <PlatformView>
           <Text
             sectionTitle
-            maxFontSizeMultiplier={large}
             accessibilityLabel={isCancelled ? undefined : `${contractChange.help}, ${AccountStore.partnerPhone}`}
             style={styles.title}
           >
@@ -73,7 +70,7 @@ export function PartnerContractChangePage(props: PartnerContractChangeProps) {
                 accessibilityLabel={`${contractChange.continueAt} $${priceOf(packageInfo)}`}
                 accessibilityHint={continueHint}
                 onPress={logic.purchaseButtonTapped}
-                {...button}
+                titleStyle={styles.buttonText}
               />
               <Button
                 outline
@@ -81,7 +78,7 @@ export function PartnerContractChangePage(props: PartnerContractChangeProps) {
                 title={contractChange.cancelServices}
                 accessibilityHint={AccessibilityConstants.dashboard.cancelMyServicesButtonLabel}
                 onPress={logic.cancelButtonTapped}
-                {...button}
+                titleStyle={styles.buttonText}
               />
             </>
           ) : (
@@ -90,7 +87,7 @@ export function PartnerContractChangePage(props: PartnerContractChangeProps) {
               title={Common.continue}
               accessibilityHint={continueHint}
               onPress={logic.continueButtonTapped}
-              {...button}
+              titleStyle={styles.buttonText}
             />
           )}
         </PlatformView>
@@ -109,19 +106,12 @@ function CurrentPackage({ packageInfo, styles }: { packageInfo: ContractPackage;
       <Text
         bold
         sectionHeaderTitle
-        maxFontSizeMultiplier={large}
         accessibilityLabel={`${packageInfo.PackageName} ${packageTextLabel}`}
         style={styles.packageName}
       >
         {packageInfo.PackageName}
       </Text>
-      <Text
-        semiBold
-        greenPalette
-        maxFontSizeMultiplier={large}
-        accessibilityLabel={currentServices + areTextLabel}
-        style={styles.currentServices}
-      >
+      <Text semiBold greenPalette accessibilityLabel={currentServices + areTextLabel} style={styles.currentServices}>
         {currentServices}
       </Text>
       {packageInfo.Products?.map(({ DisplayName }) => (
@@ -150,7 +140,7 @@ function ServiceRow({ name, change, isRemoved = false, styles }: ServiceRowProps
       <PlatformView style={styles.icon}>
         <AppThemeIcon overrideIconColor size={scaleFont(getIconSize(20))} {...icon} {...colour} />
       </PlatformView>
-      <Text maxFontSizeMultiplier={large} style={styles.serviceName} {...colour}>
+      <Text style={styles.serviceName} {...colour}>
         {name}
       </Text>
     </PlatformView>

@@ -1,5 +1,4 @@
 import { View as PlatformView } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { NewPasswordFields } from "@/features/signin/form/NewPasswordFields";
 import { TrustedDeviceSwitch } from "@/features/signin/form/TrustedDeviceSwitch";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -17,7 +16,6 @@ interface StepProps {
   styles: ForgotPasswordStyles;
 }
 
-const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
 const testIds = AutomationTestIds.forgotPassword;
 
 export function SendCodeStep({ logic, styles }: StepProps) {
@@ -30,16 +28,15 @@ export function SendCodeStep({ logic, styles }: StepProps) {
       noPadding
       accessibilityRole={AppAccessibilityRole.link}
       titleStyle={styles.buttonText}
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
       {...button}
     />
   );
   return (
     <>
-      <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.subtitle}>
+      <Text style={styles.subtitle}>
         {(logic.isUsername ? ForgotPassword.username : ForgotPassword.email) + logic.email}
       </Text>
-      <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.subtitle}>
+      <Text style={styles.subtitle}>
         {logic.isUsername ? ForgotPassword.subTextForUsername : ForgotPassword.subTextForEmail}
       </Text>
       {link({
@@ -78,7 +75,6 @@ export function EnterCodeStep({ logic, styles }: StepProps) {
         minLength={6}
         maxLength={6}
         titleStyle={styles.inputTitle}
-        maxFontSizeMultiplier={maxFontSizeMultiplier}
         onSubmitEditing={codeForm.submit}
       />
       <ContinueButton
@@ -100,7 +96,7 @@ export function NewPasswordStep({ logic, styles }: StepProps) {
       <NewPasswordFields
         form={passwordForm}
         row={0}
-        look={{ titleStyle: styles.inputTitle, maxFontSizeMultiplier }}
+        titleStyle={styles.inputTitle}
         newPassword={{ placeholder: newPasswordPlaceholder }}
         repetition={{ placeholder: confirmPasswordPlaceholder }}
       />
@@ -122,7 +118,6 @@ const ContinueButton = ({ styles, ...button }: ButtonProps & Pick<StepProps, "st
       noExternalMargin
       title={MessageConstants.Common.continue}
       titleStyle={styles.buttonText}
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
       {...button}
     />
   </PlatformView>

@@ -1,4 +1,3 @@
-import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 
@@ -18,7 +17,6 @@ export function DeviceLimitDialog({ isVisible, onClose }: DeviceLimitDialogProps
       message={exceededSteps}
       singleButtonText={MessageConstants.Common.close}
       singleButtonAction={onClose}
-      maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
     />
   );
 }

@@ -1,5 +1,4 @@
 import type { StyleProp, TextStyle } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { Text } from "@/ui/base/Text";
 import { useAnnouncement } from "@/ui/base/useAnnouncement";
 
@@ -15,13 +14,7 @@ export function ErrorText({ text, ...look }: ErrorTextProps) {
   useAnnouncement(text);
   if (!text) return null;
   return (
-    <Text
-      redPalette
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
-      maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
-      {...look}
-    >
+    <Text redPalette accessibilityRole="alert" accessibilityLiveRegion="polite" {...look}>
       {text}
     </Text>
   );

@@ -11,18 +11,18 @@ interface NewPasswordFieldsProps {
   form: NewPasswordForm;
   /** The row of the new password. Its repetition follows. */
   row: number;
-  look: Pick<CustomTextFieldProps, "titleStyle" | "maxFontSizeMultiplier">;
+  titleStyle: CustomTextFieldProps["titleStyle"];
   newPassword: FieldTexts;
   repetition: FieldTexts;
 }
 
-export function NewPasswordFields({ form, row, look, newPassword, repetition }: NewPasswordFieldsProps) {
+export function NewPasswordFields({ form, row, titleStyle, newPassword, repetition }: NewPasswordFieldsProps) {
   const { changePassword } = MessageConstants;
   const { newPasswordTextField, confirmPasswordTextField } = AutomationTestIds.forgotPassword;
   return (
     <>
       <PasswordField
-        {...look}
+        titleStyle={titleStyle}
         {...newPassword}
         ref={form.fieldRef(row)}
         required
@@ -34,7 +34,7 @@ export function NewPasswordFields({ form, row, look, newPassword, repetition }: 
         onSubmitEditing={() => form.handleReturnKey(row)}
       />
       <PasswordField
-        {...look}
+        titleStyle={titleStyle}
         {...repetition}
         ref={form.fieldRef(row + 1)}
         required

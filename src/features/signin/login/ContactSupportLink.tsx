@@ -15,7 +15,6 @@ export function ContactSupportLink({ style }: { style: StyleProp<TextStyle> }) {
       accessibilityRole={AppAccessibilityRole.link}
       accessibilityLabel={contactSupport}
       accessibilityHint={contactSupportHint}
-      maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
       style={style}
       onPress={() => contactViaPhone(AppConstants.Contact.partnerPhone)}
     >

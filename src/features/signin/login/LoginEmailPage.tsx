@@ -1,11 +1,9 @@
-import { useContext, useRef } from "react";
+import { useRef } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { DeviceLimitDialog } from "@/features/signin/form/DeviceLimitDialog";
 import { ErrorText } from "@/features/signin/form/ErrorText";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { useLanguage } from "@/screen/useLanguage";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
@@ -15,18 +13,15 @@ import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { Switch } from "@/ui/views/Switch";
 import { ContactSupportLink } from "./ContactSupportLink";
 import { emailStyles } from "./emailStyles";
 import { SignInNotice } from "./SignInNotice";
 import { type LoginEmailProps, useLoginEmailLogic } from "./useLoginEmailLogic";
 
-const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
-
 export function LoginEmailPage(props: LoginEmailProps) {
-  useLanguage(); // the next page may change it
-  const styles = emailStyles(useContext(OrientationContext));
+  const styles = useStyles(emailStyles);
   const field = useRef<TextFieldHandle>(null);
   const logic = useLoginEmailLogic(props, field);
   const { emailPageState: state, isMyCorvaneApp } = logic;
@@ -53,14 +48,11 @@ export function LoginEmailPage(props: LoginEmailProps) {
           returnType="done"
           testID={AutomationTestIds.login.emailTextField}
           titleStyle={styles.fieldTitle}
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
           onValueChange={logic.emptyErrorMessage}
           onSubmitEditing={logic.handleSubmit}
         />
         <PlatformView style={styles.row}>
-          <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.rowText}>
-            {Login.rememberMe}
-          </Text>
+          <Text style={styles.rowText}>{Login.rememberMe}</Text>
           <Switch
             value={state.isRemember}
             onValueChange={logic.setSelection}
@@ -77,7 +69,6 @@ export function LoginEmailPage(props: LoginEmailProps) {
               accessibilityRole={AppAccessibilityRole.link}
               accessibilityLabel={spoken.signUpLinkLabel}
               accessibilityHint={spoken.signUpLinkHint}
-              maxFontSizeMultiplier={maxFontSizeMultiplier}
               style={styles.rowText}
               onPress={logic.handleSignUp}
             >
@@ -93,7 +84,6 @@ export function LoginEmailPage(props: LoginEmailProps) {
             testID={AutomationTestIds.login.emailButton}
             accessibilityLabel={spoken.emailContinueButtonLabel}
             accessibilityHint={spoken.emailContinueButtonHint}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
             onPress={logic.handleSubmit}
           />
         </PlatformView>

@@ -1,12 +1,10 @@
-import { useContext, useEffect, useRef } from "react";
+import { useRef } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { DeviceLimitDialog } from "@/features/signin/form/DeviceLimitDialog";
 import { ErrorText } from "@/features/signin/form/ErrorText";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { useLanguage } from "@/screen/useLanguage";
-import { useLatest } from "@/screen/useLatest";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Button } from "@/ui/base/Button";
@@ -17,41 +15,29 @@ import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { Loader } from "@/ui/dialogs/Loader";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { PasswordField } from "@/ui/form/PasswordField";
-import { HeaderButton } from "@/ui/headers/HeaderButton";
-import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
+import { useHeader } from "@/ui/headers/useHeader";
 import { Icons } from "@/ui/icons/Icons";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { ContactSupportLink } from "./ContactSupportLink";
 import { emailStyles } from "./emailStyles";
 import { type LoginPasswordProps, useLoginPasswordLogic } from "./useLoginPasswordLogic";
 
-const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
-
 export function LoginPassPage(props: LoginPasswordProps) {
-  const language = useLanguage();
-  const styles = emailStyles(useContext(OrientationContext));
+  const styles = useStyles(emailStyles);
   const field = useRef<TextFieldHandle>(null);
   const logic = useLoginPasswordLogic(props, field);
   const { passwordState: state } = logic;
-  const { navigation } = props;
   const { Login, Common, Biometric, accountLanguage } = MessageConstants;
   const { login: spoken } = AccessibilityConstants;
 
-  const drawHeader = useLatest(() => {
-    navigation.setOptions({
-      headerTitle: () => renderHeaderTitle(Login.title),
-      headerRight: () =>
-        state.showLanguageChangeOption && (
-          <HeaderButton
-            icon={Icons.materialIcon.language}
-            accessibilityLabel={AccessibilityConstants.Common.languageSupport}
-            onPress={logic.handleLanguageActionSheetDisplay}
-          />
-        ),
-    });
+  useHeader({
+    title: Login.title,
+    right: state.showLanguageChangeOption && {
+      icon: Icons.materialIcon.language,
+      accessibilityLabel: AccessibilityConstants.Common.languageSupport,
+      onPress: logic.handleLanguageActionSheetDisplay,
+    },
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header's words follow the language
-  useEffect(() => drawHeader(), [state.showLanguageChangeOption, language]);
 
   return (
     <Container screenBackground>
@@ -68,7 +54,6 @@ export function LoginPassPage(props: LoginPasswordProps) {
           returnType="done"
           testID={AutomationTestIds.login.passwordTextField}
           titleStyle={styles.fieldTitle}
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
           onValueChange={logic.handlePasswordValueChange}
           onSubmitEditing={logic.handleLoginButton}
         />
@@ -78,7 +63,6 @@ export function LoginPassPage(props: LoginPasswordProps) {
             accessibilityRole={AppAccessibilityRole.link}
             accessibilityHint={spoken.forgotPasswordButtonHint}
             testID={AutomationTestIds.forgotPassword.forgotPasswordButton}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
             style={styles.rowText}
             onPress={logic.handleForgotPassword}
           >
@@ -93,7 +77,6 @@ export function LoginPassPage(props: LoginPasswordProps) {
             testID={AutomationTestIds.login.loginContinueButton}
             accessibilityLabel={spoken.loginContinueButtonLabel}
             accessibilityHint={spoken.loginContinueButtonHint}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
             onPress={logic.handleLoginButton}
           />
         </PlatformView>
@@ -104,7 +87,6 @@ export function LoginPassPage(props: LoginPasswordProps) {
             title={Biometric.login + state.biometryType}
             titleStyle={styles.buttonText}
             accessibilityHint={spoken.loginContinueButtonLabel}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
             onPress={logic.handleLoginViaBiometrics}
           />
         )}
@@ -120,7 +102,6 @@ export function LoginPassPage(props: LoginPasswordProps) {
         leftButtonAction={logic.hideForgotPasswordDialog}
         rightButtonText={Login.visitWebsite}
         rightButtonAction={logic.openForgotPassword}
-        maxFontSizeMultiplier={maxFontSizeMultiplier}
       />
       <ActionSheet
         showActionSheet={state.showLanguageActionSheet}
@@ -131,7 +112,6 @@ export function LoginPassPage(props: LoginPasswordProps) {
         buttonHeight={40}
         buttonFontSize={16}
         cancelButtonSize={16}
-        maxFontSizeMultiplier={maxFontSizeMultiplier}
         onPress={logic.handleLanguageActionSheetAction}
       />
     </Container>

@@ -10,20 +10,12 @@ interface SignInNoticeProps {
   onLink: (url: string) => void;
 }
 
-const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
-
 /** The terms that whoever signs in agrees to. */
 export function SignInNotice({ styles, onLink }: SignInNoticeProps) {
   const { Login } = MessageConstants;
   const { corvaneTerms, privacyPolicy, trustCenter, yourPrivacyChoice } = AppConstants.legalUrls;
   const link = (text: string, url: string) => (
-    <Text
-      link
-      accessibilityRole={AppAccessibilityRole.link}
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
-      style={styles.noticeLink}
-      onPress={() => onLink(url)}
-    >
+    <Text link accessibilityRole={AppAccessibilityRole.link} style={styles.noticeLink} onPress={() => onLink(url)}>
       {text}
     </Text>
   );
@@ -33,8 +25,8 @@ export function SignInNotice({ styles, onLink }: SignInNoticeProps) {
       ? Login.bwdNotice
       : Login.businessNotice;
   return (
-    <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.notice}>
-      <Text bold maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.notice}>
+    <Text style={styles.notice}>
+      <Text bold style={styles.notice}>
         {Login.notice}
       </Text>
       {brandNotice}

@@ -1,4 +1,3 @@
-import { useContext } from "react";
 import { ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { ErrorText } from "@/features/signin/form/ErrorText";
@@ -13,14 +12,15 @@ import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { RadioButton } from "@/ui/form/RadioButton";
 import { Fonts } from "@/ui/theme/fonts";
-import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { type MFASelectDeliveryMethodProps, useMFASelectDeliveryMethodLogic } from "./useMFASelectDeliveryMethodLogic";
 
-const { medium, large, larger } = AppConstants.maxFontSizeMultiplier;
+const { medium, larger } = AppConstants.maxFontSizeMultiplier;
 
 /** The user chooses how the verification code comes. */
 export function MFASelectDeliveryMethod(props: MFASelectDeliveryMethodProps) {
-  const styles = codeDeliveryStyles(useContext(OrientationContext));
+  const styles = useStyles(codeDeliveryStyles);
   const logic = useMFASelectDeliveryMethodLogic(props);
   const { errorMessage, chosen, processing } = logic.codeDeliveryState;
   const { mfaFirstHeading, mfaSecondHeading, mfaDeliveryQuestion } = MessageConstants.Login;
@@ -28,12 +28,8 @@ export function MFASelectDeliveryMethod(props: MFASelectDeliveryMethodProps) {
     <Container screenBackground>
       <ScrollView contentContainerStyle={styles.view}>
         <ErrorText text={errorMessage} style={styles.errorText} />
-        <Text maxFontSizeMultiplier={large} style={styles.text}>
-          {`${mfaFirstHeading} ${mfaSecondHeading}`}
-        </Text>
-        <Text maxFontSizeMultiplier={large} style={styles.text}>
-          {mfaDeliveryQuestion}
-        </Text>
+        <Text style={styles.text}>{`${mfaFirstHeading} ${mfaSecondHeading}`}</Text>
+        <Text style={styles.text}>{mfaDeliveryQuestion}</Text>
         {!errorMessage && (
           <RadioButton
             data={logic.communicationData}

@@ -1,6 +1,5 @@
-import { useContext, useRef } from "react";
+import { useRef } from "react";
 import { View as PlatformView } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { TrustedDeviceSwitch } from "@/features/signin/form/TrustedDeviceSwitch";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -13,13 +12,12 @@ import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
-import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { useVerifyMFACodeLogic, type VerifyMFACodeProps } from "./useVerifyMFACodeLogic";
 
-const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
-
 export function VerifyMFACode(props: VerifyMFACodeProps) {
-  const styles = verificationCodeStyles(useContext(OrientationContext));
+  const styles = useStyles(verificationCodeStyles);
   const field = useRef<TextFieldHandle>(null);
   const logic = useVerifyMFACodeLogic(props, field);
   const { verificationCodeState: state, isCodeOffered } = logic;
@@ -28,9 +26,9 @@ export function VerifyMFACode(props: VerifyMFACodeProps) {
   return (
     <BaseContainer finishedLoading fromPinScreen>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.view}>
-        <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.text}>
+        <Text style={styles.text}>
           {Login.mfaVerificationCodeHeading1}
-          <Text bold maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.text}>
+          <Text bold style={styles.text}>
             {props.route.params.deliveryMethodValue}
           </Text>
           {Login.mfaVerificationCodeHeading2}
@@ -47,7 +45,6 @@ export function VerifyMFACode(props: VerifyMFACodeProps) {
           textContentType={isCodeOffered ? "oneTimeCode" : undefined}
           returnType="done"
           titleStyle={styles.inputTitle}
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
           onValueChange={logic.mfaFieldUpdated}
           onSubmitEditing={logic.handleContinue}
         />
@@ -58,7 +55,6 @@ export function VerifyMFACode(props: VerifyMFACodeProps) {
             accessibilityRole={AppAccessibilityRole.link}
             accessibilityLabel={mfaResendButtonLabel}
             accessibilityHint={mfaResendButtonHint}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
             style={styles.resendText}
             onPress={logic.onResend}
           >
@@ -73,7 +69,6 @@ export function VerifyMFACode(props: VerifyMFACodeProps) {
             titleStyle={styles.buttonText}
             testID={AutomationTestIds.login.mfaSubmitButton}
             accessibilityHint={state.secretCodeValue ? mfaSubmitButtonHint : undefined}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
             onPress={logic.handleContinue}
           />
         </PlatformView>

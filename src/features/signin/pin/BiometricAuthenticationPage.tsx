@@ -1,23 +1,19 @@
-import { useContext } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { biometricAuthenticationStyle } from "./biometricAuthenticationStyle";
 import { type BiometricAuthenticationProps, useBiometricAuthenticationLogic } from "./useBiometricAuthenticationLogic";
 
-const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
-
 /** Offers to unlock the app with the phone's sensor from now on. */
 export function BiometricAuthenticationPage(props: BiometricAuthenticationProps) {
-  const styles = biometricAuthenticationStyle(useContext(OrientationContext));
+  const styles = useStyles(biometricAuthenticationStyle);
   const { biometryType, finishedLoading, ...handlers } = useBiometricAuthenticationLogic(props);
   const { enable, notNow, doNot, biometricDescription } = MessageConstants.Biometric;
   const spoken = AccessibilityConstants.biometricAuthentication;
@@ -32,12 +28,11 @@ export function BiometricAuthenticationPage(props: BiometricAuthenticationProps)
               sectionHeaderTitle
               bold
               accessibilityRole={AppAccessibilityRole.header}
-              maxFontSizeMultiplier={maxFontSizeMultiplier}
               style={styles.headerTextStyle}
             >
               {`${enable} ${biometryType}`.toUpperCase()}
             </Text>
-            <Text sectionTitle maxFontSizeMultiplier={maxFontSizeMultiplier} style={styles.descriptionStyle}>
+            <Text sectionTitle style={styles.descriptionStyle}>
               {biometricDescription.replace("%@", biometryType)}
             </Text>
           </PlatformView>
@@ -46,7 +41,6 @@ export function BiometricAuthenticationPage(props: BiometricAuthenticationProps)
               buttonPrimary
               title={enable}
               titleStyle={styles.enableText}
-              maxFontSizeMultiplier={maxFontSizeMultiplier}
               accessibilityLabel={spoken.enableButtonLabel}
               accessibilityHint={spoken.enableButtonHint}
               onPress={handlers.handleEnableBiometric}
@@ -56,7 +50,6 @@ export function BiometricAuthenticationPage(props: BiometricAuthenticationProps)
               noTopMargin
               title={notNow}
               titleStyle={styles.buttonText}
-              maxFontSizeMultiplier={maxFontSizeMultiplier}
               accessibilityRole={AppAccessibilityRole.link}
               accessibilityLabel={spoken.notNowButtonLabel}
               accessibilityHint={spoken.notNowButtonHint}
@@ -69,7 +62,6 @@ export function BiometricAuthenticationPage(props: BiometricAuthenticationProps)
               title={doNot}
               titleStyle={styles.doNotAskAgainText}
               containerStyle={styles.asWideAsItsText}
-              maxFontSizeMultiplier={maxFontSizeMultiplier}
               accessibilityRole={AppAccessibilityRole.link}
               accessibilityLabel={spoken.doNotAskAgainLinkLabel}
               accessibilityHint={spoken.doNotAskAgainLinkHint}

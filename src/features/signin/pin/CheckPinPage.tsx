@@ -1,5 +1,3 @@
-import { useContext } from "react";
-import { AppConstants } from "@/config/AppConstants";
 import { ErrorText } from "@/features/signin/form/ErrorText";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -8,18 +6,16 @@ import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScro
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { checkPinStyles } from "./checkPinStyles";
 import { PartnerLogo } from "./PartnerLogo";
 import { PinRow } from "./PinRow";
 import { type CheckPinProps, useCheckPinLogic } from "./useCheckPinLogic";
 
-const { large } = AppConstants.maxFontSizeMultiplier;
-
 /** Keeps the app of a signed-in user locked until the PIN or the phone's sensor lets them in. */
 export function CheckPinPage(props: CheckPinProps) {
-  const styles = checkPinStyles(useContext(OrientationContext));
+  const styles = useStyles(checkPinStyles);
   const logic = useCheckPinLogic(props);
   const { isChangePin, isPromptOpen, partnerLogo, isWrong } = logic;
   const { oldPin, checkPinHello, checkPinSubTitle, incorrectPin, forgotPinTitle } = MessageConstants.Pin;
@@ -30,13 +26,7 @@ export function CheckPinPage(props: CheckPinProps) {
     <BaseContainer finishedLoading={logic.finishedLoading} fromPinScreen>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
         {!isChangePin && partnerLogo?.lightImageUrl && <PartnerLogo logo={partnerLogo} styles={styles} />}
-        <Text
-          sectionTitle
-          bold
-          accessibilityRole={AppAccessibilityRole.header}
-          maxFontSizeMultiplier={large}
-          style={styles.title}
-        >
+        <Text sectionTitle bold accessibilityRole={AppAccessibilityRole.header} style={styles.title}>
           {isChangePin ? oldPin : greeting}
         </Text>
         {!isPromptOpen && (
@@ -55,7 +45,6 @@ export function CheckPinPage(props: CheckPinProps) {
             externalLink
             title={forgotPinTitle}
             titleStyle={styles.link}
-            maxFontSizeMultiplier={large}
             accessibilityRole={AppAccessibilityRole.link}
             accessibilityLabel={forgotPinTitle.slice(0, -3)}
             accessibilityHint={AccessibilityConstants.pin.forgotPinLinkHint}

@@ -1,4 +1,3 @@
-import { useContext } from "react";
 import { AppConstants } from "@/config/AppConstants";
 import { ErrorText } from "@/features/signin/form/ErrorText";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
@@ -9,7 +8,7 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { createPinStyles } from "./createPinStyles";
 import { PinRow } from "./PinRow";
@@ -19,7 +18,7 @@ const { medium, larger } = AppConstants.maxFontSizeMultiplier;
 
 /** The user chooses the PIN, as the last step of a sign-in or in place of the old one. */
 export function CreatePinPage(props: CreatePinProps) {
-  const styles = createPinStyles(useContext(OrientationContext));
+  const styles = useStyles(createPinStyles);
   const { processing, pin, confirmation, isPinEntered, isWrong, handleDigit, handleBackspace, handleClearPin } =
     useCreatePinLogic(props);
   const { enterPin, reTypePin, incorrectPin, clearPin } = MessageConstants.Pin;

@@ -1,6 +1,5 @@
 import { useContext } from "react";
 import { View as PlatformView } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import type { RetailerBrandingData } from "@/stores/accountRecords";
 import { Text } from "@/ui/base/Text";
 import { Image } from "@/ui/icons/Image";
@@ -29,12 +28,7 @@ export function PartnerLogo({ logo, styles }: PartnerLogoProps) {
     <PlatformView style={styles.partnerRetailerBackgroundStyle}>
       {image}
       {associationText && secondaryText && (
-        <Text
-          sectionTitle={!isDark}
-          oppositePalette={isDark}
-          maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
-          style={styles.partnerText}
-        >
+        <Text sectionTitle={!isDark} oppositePalette={isDark} style={styles.partnerText}>
           {`${associationText}\n${secondaryText}`}
         </Text>
       )}

@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from "react";
 import { View as PlatformView, TextInput } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { loginCommonStyles } from "@/features/signin/form/loginCommonStyles";
 import { useFocusOnOpening } from "@/features/signin/form/useFocusOnOpening";
 import { I18nService } from "@/i18n/I18nService";
@@ -79,7 +78,6 @@ export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDig
             textContentType="none"
             autoComplete="off"
             importantForAutofill="no"
-            maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
             testID={testID}
             accessibilityLabel={accessibilityLabel}
             accessibilityLanguage={I18nService.getSelectedRegion()}

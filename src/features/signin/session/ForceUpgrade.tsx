@@ -40,13 +40,5 @@ export function ForceUpgrade({ route }: ForceUpgradeProps) {
         message: Common.maintenanceDownTimeMessage,
         singleButtonText: Common.ok,
       };
-  return (
-    <AlertDialog
-      isVisible={isOnTop}
-      overPinCheck
-      isSingleButton
-      maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
-      {...content}
-    />
-  );
+  return <AlertDialog isVisible={isOnTop} overPinCheck isSingleButton {...content} />;
 }

@@ -1,4 +1,3 @@
-import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Container } from "@/ui/base/Container";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
@@ -20,7 +19,6 @@ export function SSODetailsPage(props: SSODetailsProps) {
         message={ssoState.htmlContent}
         singleButtonText={agreeAndContinue}
         singleButtonAction={onAgreeAndContinue}
-        maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.large}
       />
     </Container>
   );

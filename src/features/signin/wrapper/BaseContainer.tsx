@@ -1,7 +1,6 @@
 import { type PropsWithChildren, useContext, useState } from "react";
 import { View as PlatformView } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useChange } from "@/screen/useChange";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -28,8 +27,6 @@ export interface BaseContainerProps extends PostLoginChecksProps {
   fromPinScreen?: boolean;
 }
 
-const { large: maxFontSizeMultiplier } = AppConstants.maxFontSizeMultiplier;
-
 /** What nearly every screen stands in: shows the offline notice, a spinner, an error or the screen's own content. */
 export function BaseContainer({ children, ...props }: PropsWithChildren<BaseContainerProps>) {
   const orientation = useContext(OrientationContext);
@@ -42,12 +39,7 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
   const common = CommonStyles(orientation);
   const notice = (text: string, button?: { title: string; onPress: () => unknown }) => (
     <PlatformView style={common.centerContainer()}>
-      <Text
-        center
-        accessibilityLiveRegion="polite"
-        style={getTitleStyle(orientation, 20)}
-        maxFontSizeMultiplier={maxFontSizeMultiplier}
-      >
+      <Text center accessibilityLiveRegion="polite" style={getTitleStyle(orientation, 20)}>
         {text}
       </Text>
       {button && (
@@ -57,7 +49,6 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
           title={button.title}
           titleStyle={common.getFontSizeStyle(14)}
           onPress={button.onPress}
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
         />
       )}
     </PlatformView>

@@ -1,12 +1,9 @@
 import { Observer } from "mobx-react-lite";
-import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { SSNModalPage } from "./SSNModalPage";
 import { type PostLoginChecksProps, useBaseContainerLogic } from "./useBaseContainerLogic";
-
-const { large } = AppConstants.maxFontSizeMultiplier;
 
 /** Lies over a signed-in screen and shows one dialog at a time. The business edition's own popup goes before them all. */
 export function PostLoginChecks(props: PostLoginChecksProps) {
@@ -27,7 +24,6 @@ function dialogOf(checks: ReturnType<typeof useBaseContainerLogic>, props: PostL
         isSingleButton
         singleButtonText={baseContainer.acceptContinue}
         singleButtonAction={checks.acceptTermsAndConditions}
-        maxFontSizeMultiplier={large}
       />
     );
   }
@@ -51,7 +47,6 @@ function dialogOf(checks: ReturnType<typeof useBaseContainerLogic>, props: PostL
       isSingleButton
       singleButtonText={Common.ok}
       singleButtonAction={checks.handleDisclosureDialog}
-      maxFontSizeMultiplier={large}
     />
   );
 }

@@ -1,6 +1,4 @@
-import { useContext } from "react";
 import { View as PlatformView, StyleSheet } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
@@ -14,16 +12,16 @@ import { View } from "@/ui/base/View";
 import { Loader } from "@/ui/dialogs/Loader";
 import { ModalLayer } from "@/ui/dialogs/ModalLayer";
 import { CustomTextField } from "@/ui/form/CustomTextField";
-import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { FontCap } from "@/ui/theme/FontCap";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { type IdentityNumberProps, useSSNModalLogic } from "./useSSNModalLogic";
-
-const { medium, large } = AppConstants.maxFontSizeMultiplier;
 
 /** Asks for the number under which the credit bureau knows the subscriber. There is no way around it. */
 export function SSNModalPage({ title, ...props }: IdentityNumberProps & { title: string }) {
   const logic = useSSNModalLogic(props);
   const { fields, typed } = logic;
-  const styles = identityNumberStyles(useContext(OrientationContext), fields.length, logic.keyboardShown);
+  const styles = useStyles((orientation) => identityNumberStyles(orientation, fields.length, logic.keyboardShown));
   const { Common, ssn } = MessageConstants;
   const subtitle = !props.showConfirmSSN ? ssn.subTitle : props.showSINFlow ? ssn.sinSubTitle : ssn.ssnSubTitle;
 
@@ -32,36 +30,31 @@ export function SSNModalPage({ title, ...props }: IdentityNumberProps & { title:
       <View opacityPalette enforceChildProperties viewStyle={styles.background}>
         <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.area}>
           <View dashboardSectionBackground enforceChildProperties viewStyle={styles.card} testID="dialog">
-            <Text
-              bold
-              sectionHeaderTitle
-              accessibilityRole={AppAccessibilityRole.header}
-              maxFontSizeMultiplier={medium}
-              style={styles.title}
-            >
-              {title}
-            </Text>
-            <Text sectionTitle maxFontSizeMultiplier={medium} style={styles.subtitle}>
-              {subtitle}
-            </Text>
-            {fields.map(({ holds, ...field }, row) => (
-              <PlatformView key={holds} style={[styles.field, row > 0 && styles.nextField]}>
-                <CustomTextField
-                  {...field}
-                  ref={logic.fieldRef(row)}
-                  bold
-                  isTitleNotCaps
-                  sectionTitle
-                  autoCapitalize="none"
-                  autoCorrectType={false} // a keyboard learns nothing here
-                  valueToShow={typed[row] ?? ""}
-                  onValueChange={(text) => logic.handleTyping(row, text)}
-                  onSubmitEditing={() => logic.handleTextInputSubmitButton(row)}
-                  titleStyle={styles.fieldTitle}
-                  maxFontSizeMultiplier={medium}
-                />
-              </PlatformView>
-            ))}
+            <FontCap size="medium">
+              <Text bold sectionHeaderTitle accessibilityRole={AppAccessibilityRole.header} style={styles.title}>
+                {title}
+              </Text>
+              <Text sectionTitle style={styles.subtitle}>
+                {subtitle}
+              </Text>
+              {fields.map(({ holds, ...field }, row) => (
+                <PlatformView key={holds} style={[styles.field, row > 0 && styles.nextField]}>
+                  <CustomTextField
+                    {...field}
+                    ref={logic.fieldRef(row)}
+                    bold
+                    isTitleNotCaps
+                    sectionTitle
+                    autoCapitalize="none"
+                    autoCorrectType={false} // a keyboard learns nothing here
+                    valueToShow={typed[row] ?? ""}
+                    onValueChange={(text) => logic.handleTyping(row, text)}
+                    onSubmitEditing={() => logic.handleTextInputSubmitButton(row)}
+                    titleStyle={styles.fieldTitle}
+                  />
+                </PlatformView>
+              ))}
+            </FontCap>
             <Button
               buttonPrimary
               center
@@ -71,7 +64,6 @@ export function SSNModalPage({ title, ...props }: IdentityNumberProps & { title:
               accessibilityLabel={Common.submit}
               accessibilityHint={AccessibilityConstants.Common.doubleTapToTextHint + Common.submit}
               testID={AutomationTestIds.credit.l3.submitSSNButton}
-              maxFontSizeMultiplier={large}
               onPress={logic.handleContinueButton}
             />
           </View>
