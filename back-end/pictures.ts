@@ -1,3 +1,5 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import { deflateSync } from "node:zlib";
 
 type Colour = [red: number, green: number, blue: number, alpha: number];
@@ -36,19 +38,9 @@ function png(width: number, height: number, colourAt: (x: number, y: number) => 
   ]);
 }
 
-const colourOf = (hex: string): Colour => [...Buffer.from(hex.slice(1), "hex"), 255] as unknown as Colour;
-const nothing: Colour = [0, 0, 0, 0];
-
-/** A disc and two bars: enough to tell one partner from another. */
-export function drawLogo(hex: string, dark: boolean) {
-  const own = colourOf(hex);
-  const bars = dark ? colourOf("#ffffff") : colourOf("#333333");
-  return png(320, 96, (x, y) => {
-    if (Math.hypot(x - 48, y - 48) < 40) return Math.hypot(x - 48, y - 48) > 22 ? own : nothing;
-    const inBar = x > 108 && ((y > 26 && y < 46 && x < 300) || (y > 58 && y < 68 && x < 230));
-    return inBar ? bars : nothing;
-  });
-}
+/** A partner's logo, for a light or a dark background. */
+export const logoOf = (partnerId: number, dark: boolean) =>
+  readFileSync(join(__dirname, "logos", dark ? "darkMode" : "", `${partnerId}.png`));
 
 /** A soft landscape in a colour that depends on the name. */
 export function drawScene(name: string) {

@@ -129,6 +129,18 @@ test("no console line tells what was sent or answered", async () => {
   ]);
 });
 
+test("an unknown endpoint can't steer the terminal, and null can be asked for as an answer", async () => {
+  const send = (endpoint: string) =>
+    fetch(`${client.url}/MobileBusinessAPI/api/v1/MobileApi/ProcessRequest`, {
+      method: "POST",
+      body: JSON.stringify({ endpoint }),
+    });
+  await send("a\u001b[2J\nb");
+  expect(lines.at(-1)).toMatch(/^POST a\?\[2J\?b 404/);
+  backEnd.answer("MobileLogout", { body: null, times: 1 });
+  expect(await (await send("corvane:api/accountInfo/MobileLogout")).text()).toBe("null");
+});
+
 test("other machines reach it only when asked to", async () => {
   const outside = Object.values(networkInterfaces())
     .flat()

@@ -254,7 +254,7 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
       accounts: world.accounts.map(({ name, email, app }) => ({ email, app, purpose: purposes[name] })),
       password,
       codes,
-      accessCodes: accessCodes.map(({ code, meaning }) => ({ code, meaning })),
+      accessCodes: accessCodes.map(({ code, meaning, app }) => ({ code, meaning, app })),
       forced: Object.fromEntries([...forced].filter(([, answers]) => answers.length > 0)),
     });
   }

@@ -1,7 +1,7 @@
 import { test as base, expect, type Page } from "@playwright/test";
 import { type BackEnd, startBackEnd } from "../back-end/server";
 import { storageName } from "../src/platform/scripting/storageName";
-import { enterPin, pinBox } from "./steps";
+import { enterPin, pinBox, tabs } from "./steps";
 
 /** What the page pretends to be. */
 export interface Phone {
@@ -65,6 +65,7 @@ export class App {
     );
     await this.open({ ...phone, brand });
     await enterPin(this.page);
+    await expect(tabs(this.page).first()).toBeAttached();
     await expect(pinBox(this.page)).toHaveCount(0);
   }
 }

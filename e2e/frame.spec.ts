@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { askForLogout, createPin, expectFrame, openDrawer, signIn } from "./steps";
+import { askForLogout, createPin, expectFrame, openDrawer, signIn, tabs } from "./steps";
 
-const tabs = (page: Page) => page.locator("button[aria-selected]");
 const selectedTab = (page: Page) => page.locator("button[aria-selected=true]");
 const entries = (page: Page) => page.getByRole("button").and(page.getByTestId("side_menu_entry"));
 

@@ -67,8 +67,9 @@ export async function openFromDrawer(page: Page, entry: string | RegExp) {
   await page.getByRole("button").and(page.getByTestId("side_menu_entry")).filter({ hasText: entry }).click();
 }
 
-export const openTab = (page: Page, tab: string | RegExp) =>
-  page.locator("button[aria-selected]").filter({ hasText: tab }).click();
+export const tabs = (page: Page) => page.locator("button[aria-selected]");
+
+export const openTab = (page: Page, tab: string | RegExp) => tabs(page).filter({ hasText: tab }).click();
 
 export async function askForLogout(page: Page) {
   await openDrawer(page);

@@ -39,6 +39,7 @@ export function takePictures(
         page.setDefaultTimeout(15_000);
         const app = new App(page, backEnd);
         if (account) {
+          if (isFrench) backEnd.answer("GetPartnerLanguage", { body: { PartnerLanguageList: ["English", "French"] } });
           backEnd.change(account, { language: isFrench ? 2 : 1 });
           await app.openSignedIn(account, phone, { isAccountLanguageChanged: true });
         }

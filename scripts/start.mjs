@@ -5,7 +5,8 @@ import { readBuildSettings } from "../build-settings.js";
 import { fail, installPackages, root } from "./setup.mjs";
 
 const help = `npm start -- [--brand myCorvane|bwd|corvaneBusiness] [--os android|ios] [--tablet]
-             [--port 8081] [--back-end-port 4100] [--no-open]`;
+             [--port 8081] [--back-end-port 4100] [--no-open]
+             [--host 0.0.0.0]   lets other devices reach both servers; without it only this machine does`;
 
 const { values: options } = readOptions();
 const brands = ["myCorvane", "bwd", "corvaneBusiness"];
@@ -59,8 +60,9 @@ run("The local back end", [
   "back-end/start.ts",
   "--port",
   `${backEndPort}`,
+  ...(options.host ? ["--host", options.host] : []),
 ]);
-run("The app's server", ["expo/bin/cli", "start", "--port", `${port}`], {
+run("The app's server", ["expo/bin/cli", "start", "--port", `${port}`, options.host ? "--lan" : "--localhost"], {
   BROWSER: "none",
   EXPO_NO_TELEMETRY: "1",
   EXPO_OFFLINE: "1",
@@ -68,7 +70,7 @@ run("The app's server", ["expo/bin/cli", "start", "--port", `${port}`], {
 });
 await answering(new URL("/", page));
 if (!ending) {
-  console.log(`\n  The app: ${page}\n  Ctrl-C ends everything.\n`);
+  console.log(`\n  The app: ${page}\n  Its first build takes about half a minute. Ctrl-C ends everything.\n`);
   if (!options["no-open"]) openBrowser(page.href);
 }
 
@@ -81,6 +83,7 @@ function readOptions() {
         tablet: { type: "boolean", default: false },
         port: { type: "string", default: "8081" },
         "back-end-port": { type: "string", default: "4100" },
+        host: { type: "string" },
         "no-open": { type: "boolean", default: false },
         help: { type: "boolean", default: false },
       },

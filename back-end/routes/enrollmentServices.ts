@@ -141,7 +141,7 @@ const readDay = (written: string) => written.replace(/^(\d{2})\/(\d{2})\/(\d{4})
 function createAccount({ world }: PublicCall, request: ValueOf<typeof signUp>) {
   const { SubscriberInfo: person, EnrollmentDetails, SecurityQuestionAnswer } = request;
   const { accessCode, offer, partner } = offerBehind(EnrollmentDetails.ProvisionalId);
-  const app = accessCode?.brand === "BWD" ? "Bwd" : offer?.shelf === "business" ? "CorvaneBusiness" : "Corvane";
+  const app = accessCode?.app ?? "Corvane";
   const account = makeAccount(world.accounts.length + 1, world.today, {
     name: person.Email.split("@")[0] ?? "",
     email: person.Email,

@@ -1,7 +1,7 @@
 import { bankLinkPage } from "../bankLinkPage";
 import { creditReport } from "../creditReport";
 import { escapeHtml, notFound, page, picture } from "../pages";
-import { drawLogo, drawScene } from "../pictures";
+import { drawScene, logoOf } from "../pictures";
 import type { PageRoutes } from "../route";
 import { articles } from "../seed/articles";
 import { bureaus } from "../seed/credit";
@@ -37,7 +37,7 @@ export const webRoutes: PageRoutes = {
   "/logos/*": ({ rest }) => {
     const isDark = rest.startsWith("darkMode/");
     const partner = partnerFrom(rest.replace("darkMode/", ""));
-    return partner && (!isDark || partner.hasDarkLogo) ? picture(drawLogo(partner.logoColour, isDark)) : notFound;
+    return partner && (!isDark || partner.hasDarkLogo) ? picture(logoOf(partner.id, isDark)) : notFound;
   },
 
   "/pictures/*": ({ rest }) => picture(drawScene(rest)),

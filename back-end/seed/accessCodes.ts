@@ -1,7 +1,11 @@
+import type { Account } from "../world";
+
 /** What a sign-up begins with. */
 export interface AccessCode {
   code: string;
   brand: "IVX" | "BWD";
+  /** The app that it is meant for. */
+  app: Account["app"];
   partnerId: number;
   packageCode: string;
   /** Whether sign-up shows the price and asks for a bank account. */
@@ -14,6 +18,7 @@ export const accessCodes: AccessCode[] = [
   {
     code: "HOME",
     brand: "IVX",
+    app: "Corvane",
     partnerId: 100,
     packageCode: "CORV-PLUS",
     isPaid: false,
@@ -23,6 +28,7 @@ export const accessCodes: AccessCode[] = [
   {
     code: "HOMEPAY",
     brand: "IVX",
+    app: "Corvane",
     partnerId: 100,
     packageCode: "CORV-PREMIER",
     isPaid: true,
@@ -32,6 +38,7 @@ export const accessCodes: AccessCode[] = [
   {
     code: "HOMECA",
     brand: "IVX",
+    app: "Corvane",
     partnerId: 712,
     packageCode: "CORV-CA-SINGLE",
     isPaid: false,
@@ -41,6 +48,7 @@ export const accessCodes: AccessCode[] = [
   {
     code: "FIRM",
     brand: "IVX",
+    app: "CorvaneBusiness",
     partnerId: 830,
     packageCode: "FIRM-SHIELD",
     isPaid: false,
@@ -50,6 +58,7 @@ export const accessCodes: AccessCode[] = [
   {
     code: "BRIGHT",
     brand: "BWD",
+    app: "Bwd",
     partnerId: 536,
     packageCode: "BRIGHT-COMPLETE",
     isPaid: false,

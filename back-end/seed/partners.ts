@@ -11,7 +11,6 @@ export interface Partner {
   hasCorvaneBrand: boolean;
   /** Shown under its own logo, with these texts. */
   retailer?: { associationText: string; secondaryText: string };
-  logoColour: string;
   hasDarkLogo: boolean;
   asksForSmsNumber: boolean;
   bank?: { name: string; routingNumber: string };
@@ -24,7 +23,6 @@ const usual = {
   languages: ["English"],
   international: false,
   hasCorvaneBrand: true,
-  logoColour: "#1b5faa",
   hasDarkLogo: true,
   asksForSmsNumber: true,
 };
@@ -37,7 +35,6 @@ export const partners: Partner[] = [
     name: "Pellmont Bank",
     phone: "800-555-0128",
     email: "protection@pellmont.example",
-    logoColour: "#0b6e4f",
     hasDarkLogo: false,
     bank: { name: "Pellmont Bank", routingNumber: "000000042" },
   },
@@ -48,10 +45,9 @@ export const partners: Partner[] = [
     phone: "800-555-0136",
     email: "support@brightward.example",
     hasCorvaneBrand: false,
-    logoColour: "#e0701a",
   },
   // Its accounts pay nothing themselves, so the app hides billing from them.
-  { ...usual, id: 540, name: "Pelonix", phone: "800-555-0140", logoColour: "#5b3f8c" },
+  { ...usual, id: 540, name: "Pelonix", phone: "800-555-0140" },
   {
     ...usual,
     id: 712,
@@ -60,7 +56,6 @@ export const partners: Partner[] = [
     email: "aide@erable.example",
     languages: ["English", "French"],
     international: true,
-    logoColour: "#a62639",
   },
   { ...usual, id: 830, name: "Corvane Business", phone: "800-555-0130", email: "business@corvane.example" },
   {
@@ -70,7 +65,6 @@ export const partners: Partner[] = [
     phone: "800-555-0105",
     email: "care@larkhaven.example",
     retailer: { associationText: "Larkhaven Members", secondaryText: "in association with Corvane" },
-    logoColour: "#2f6f7e",
   },
 ];
 
