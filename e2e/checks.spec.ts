@@ -30,6 +30,25 @@ test("new terms have to be accepted, once", async ({ app, page }) => {
   await expect(dialog(page)).toBeHidden();
 });
 
+test("terms that can't be drawn leave a way on, behind the PIN", async ({ app, page }) => {
+  app.backEnd.change("nora", { hasNewTerms: true });
+  await page.route("**/*", async (route) => {
+    if (route.request().method() !== "POST") return route.continue();
+    const response = await route.fetch();
+    const body = (await response.text()).replace("You may look at everything.", "<div>".repeat(3000));
+    await route.fulfill({ response, body });
+  });
+  await app.openSignedIn();
+  const retry = page.getByRole("button", { name: "Retry" });
+  await expect(retry).toBeVisible();
+  await leaveAndComeBack(page);
+  await page.unrouteAll({ behavior: "wait" });
+  app.backEnd.change("nora", { hasNewTerms: false });
+  await enterPin(page);
+  await retry.click();
+  await expectFrame(page);
+});
+
 test.describe("a changed contract", () => {
   test("is shown with what came and went", async ({ app, page }) => {
     app.backEnd.change("nora", {

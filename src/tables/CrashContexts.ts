@@ -1,5 +1,6 @@
 /** Crash reports group by these texts, trailing blanks and full stops included. */
 export const CrashContexts = {
+  screen: { load: "Load Screen", draw: "Draw Screen" },
   ssoFlow: { initiateSSO: "Initiate SSO", authenticate: "Authenticate SSO" },
   creditFlow: {
     vqCreditLanding: "Veltrum Credit Landing",

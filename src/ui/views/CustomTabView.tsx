@@ -48,7 +48,7 @@ const tabViewStyles = (
   } as const;
 };
 
-function useCustomTabViewLogic({ activeIndex, onIndexChange }: CustomTabViewProps) {
+function useCustomTabViewLogic({ sceneRoute, activeIndex, onIndexChange }: CustomTabViewProps) {
   const [index, setIndex] = useState(activeIndex ?? 0);
   const isUsersChoice = useRef(false);
   const checked = useRef({ isUsersChoice: false, activeIndex });
@@ -60,7 +60,8 @@ function useCustomTabViewLogic({ activeIndex, onIndexChange }: CustomTabViewProp
     else if (activeIndex !== undefined) setIndex(activeIndex);
   });
   return {
-    index,
+    // The caller may have shortened the list.
+    index: sceneRoute[index] ? index : 0,
     handleIndexChange(chosen: number) {
       isUsersChoice.current = true;
       setIndex(chosen);
@@ -81,6 +82,7 @@ export function CustomTabView(props: CustomTabViewProps) {
   const activeColor = isLight ? Colors.vqDarkBlue : Colors.vqBlue;
   const inactiveColor = isLight ? Colors.gray600 : Colors.gray300;
   const hasFixedSize = props.isEducationCenterTab || props.isCreditTab;
+  if (sceneRoute.length === 0) return null;
   return (
     <TabView
       navigationState={{

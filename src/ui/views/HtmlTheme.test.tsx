@@ -29,3 +29,15 @@ test("links keep the app's colour", () => {
   render(<HtmlTheme source='<a href="https://example.com">here</a>' tagsStyles={{ a: { color: "red" } }} />);
   expect(screen.getByText("here")).toHaveStyle({ color: "#004364" });
 });
+
+test.each([
+  ['<form action="/accept"><p>The terms</p><input value="x"><select><option>No</option></select></form>', "The terms"],
+  ["Write to <john@x.com> and ask for Bob", "Write to and ask for Bob"],
+  [
+    "<html><head><title>Page</title></head><body><o:p>From <label>a letter</label></o:p></body></html>",
+    "From a letter",
+  ],
+])("a tag that isn't drawn keeps its words: %s", (source, words) => {
+  render(<HtmlTheme source={source} />);
+  expect(screen.root).toHaveTextContent(words);
+});

@@ -30,7 +30,7 @@ const ownStyles = { ...boldTags, th: { ...boldFace, ...cell }, td: cell };
 const systemFonts = Object.values(Fonts);
 const renderersProps = { a: { onPress: (_event: unknown, address: string) => openUrl(address) } };
 
-/** HTML in the app's fonts and colours. Scripts, forms and unknown tags are left out. */
+/** HTML in the app's fonts and colours. Scripts, frames and form controls are left out. */
 export function HtmlTheme(props: HtmlThemeProps) {
   const { source, tagsStyles, htmlConfig } = props;
   const maxFontSizeMultiplier = useFontCap(props.defaultTextProps?.maxFontSizeMultiplier);

@@ -57,3 +57,22 @@ test("tabs follow the caller, who follows the user", () => {
   rerender(draw(1));
   expect(selected()).toBe(1);
 });
+
+test("tabs show the first one while the chosen one isn't in their list", () => {
+  const scenes = ["One", "Two", "Three"].map((key) => ({
+    key,
+    value: key,
+    routeValue: () => <Text>Scene {key}</Text>,
+  }));
+  const draw = (count: number, activeIndex = 2) => (
+    <CustomTabView sceneRoute={scenes.slice(0, count)} activeIndex={activeIndex} />
+  );
+  const { rerender } = render(draw(3));
+  for (const tabs of [draw(2), draw(3, -1)]) {
+    rerender(tabs);
+    expect(screen.getByRole("tab", { selected: true })).toHaveAccessibleName("One");
+    expect(screen.getByText("Scene One")).toBeOnTheScreen();
+  }
+  rerender(draw(0));
+  expect(screen.queryByRole("tab")).toBeNull();
+});

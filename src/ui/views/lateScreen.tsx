@@ -1,17 +1,17 @@
 import { type ComponentType, type FunctionComponent, useEffect, useState } from "react";
-import { MessageConstants } from "@/i18n/MessageConstants";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { onBackButton } from "@/platform/backButton";
-import { Button } from "@/ui/base/Button";
-import { Container } from "@/ui/base/Container";
-import { Text } from "@/ui/base/Text";
-import { View } from "@/ui/base/View";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { RouteNames } from "@/tables/RouteNames";
+import { ErrorBoundary } from "./ErrorBoundary";
+import { FailurePage } from "./FailurePage";
 import { SpinnerPage } from "./SpinnerPage";
 
-const centred = { flex: 1, justifyContent: "center", alignItems: "center", gap: 20, padding: 20 } as const;
+const isPinCheck = ({ route }: { route?: { name: string } }) => route?.name === RouteNames.CheckPin;
 
 /**
  * A screen or stack whose code isn't loaded before it is first opened. From then on it draws at once. In the browser the
- * code comes over the network, so loading can fail and be tried again.
+ * code comes over the network, so loading can fail and be tried again. If it can't be drawn, the rest of the app stays.
  */
 export function lateScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -32,7 +32,10 @@ export function lateScreen<Props extends object>(
           Screen = loaded;
           end("loaded");
         },
-        () => end("failed"),
+        (error) => {
+          AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.screen.load);
+          end("failed");
+        },
       );
       return () => {
         isMounted = false;
@@ -40,15 +43,13 @@ export function lateScreen<Props extends object>(
       };
     }, [status]);
 
-    if (Screen) return <Screen {...props} />;
-    if (status !== "failed") return <Meanwhile />;
+    if (!Screen) return status === "failed" ? <FailurePage onRetry={() => setStatus("loading")} /> : <Meanwhile />;
+    // A PIN check that fails takes the whole app along: the dialogs beneath it would come forth otherwise.
+    if (isPinCheck(props)) return <Screen {...props} />;
     return (
-      <Container screenBackground>
-        <View viewStyle={centred} override>
-          <Text>{MessageConstants.Common.error}</Text>
-          <Button title={MessageConstants.Common.retry} onPress={() => setStatus("loading")} buttonPrimary />
-        </View>
-      </Container>
+      <ErrorBoundary>
+        <Screen {...props} />
+      </ErrorBoundary>
     );
   };
 }
