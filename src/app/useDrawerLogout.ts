@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
-import { AppConstants } from "@/config/AppConstants";
 import { useHostedSignOn } from "@/features/signin/login/useHostedSignOn";
 import { useLogout } from "@/features/signin/session/useLogout";
-import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { alert } from "@/platform/alert";
 import { biometrics } from "@/platform/biometrics";
@@ -21,7 +19,6 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { RouteNames } from "@/tables/RouteNames";
-import { AccountUtils } from "@/utils/AccountUtils";
 
 const logTap = buttonTaps(AnalyticsCategories.SideMenu);
 const { logout: events } = AnalyticsEvents.manageAccount;
@@ -72,7 +69,6 @@ export function useDrawerLogout() {
     try {
       const [isShared] = await Promise.all([(await signsInByBiometrics()) && isSharedAddress(), logout()]);
       if (!isLoggedOut) return setLoaderVisible(false);
-      returnToEnglish();
       finish(isShared);
     } catch (error) {
       AnalyticsManager.recordErrorOnCrashReport(error, labels.logoutIOS);
@@ -84,7 +80,6 @@ export function useDrawerLogout() {
   const handleLogOutForAndroid = async (isLogOutSuccess: boolean) => {
     if (!isLogOutSuccess) return setLoaderVisible(false);
     try {
-      returnToEnglish();
       finish((await signsInByBiometrics()) && (await isSharedAddress()));
     } catch (error) {
       AnalyticsManager.recordErrorOnCrashReport(error, labels.logoutAndroid);
@@ -152,10 +147,4 @@ export function useDrawerLogout() {
   }, []);
 
   return { loaderVisible, showSameEmailAlert, biometryType, logOutUserWithAlert, handleSameEmailAlertTap };
-}
-
-/** The next user of the phone starts in English. */
-function returnToEnglish() {
-  I18nService.setRegionBasedOnLanguage(AppConstants.language.english.displayName);
-  AccountUtils.reInitializeData();
 }

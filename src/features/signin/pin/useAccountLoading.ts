@@ -1,4 +1,4 @@
-import { type RefObject, useReducer, useRef } from "react";
+import { type RefObject, useReducer, useRef, useState } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { applyCountryCode } from "@/api/accountRequests";
 import { RegistrationApi } from "@/api/RegistrationApi";
@@ -6,6 +6,7 @@ import { useServicesApi } from "@/api/useServicesApi";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import type { AccountInformation } from "@/stores/accountRecords";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -33,6 +34,8 @@ export function useAccountLoading() {
   const account: Held<AccountInformation> = useRef(undefined);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
+  const [isSignedOut] = useState(() => AuthenticationStore.watchSignOut());
+
   const askLanguages = (partnerId: number) => askOnce(languages, () => RegistrationApi.getPartnerLanguage(partnerId));
   const askAccount = () => askOnce(account, () => services.getPersonalInfoFromConsolidation(true, false));
 
@@ -44,7 +47,7 @@ export function useAccountLoading() {
       languageRelatedOperations,
       async () => {
         await askLanguages(partner.partnerId);
-        if (!AccountStore.isTranslateAvailable) return;
+        if (!AccountStore.isTranslateAvailable || isSignedOut()) return;
         AccountUtils.setRegionBasedOnLanguage(languageOf(await askAccount()));
         redraw();
       },
@@ -54,16 +57,13 @@ export function useAccountLoading() {
 
   const load = async () => {
     const free = (step: Promise<unknown>) => step.catch(() => {}); // recorded by its client; the stored answer serves
-    const partner = AccountApi.getPartnerDetails();
     const [information] = await Promise.all([
       askAccount(),
-      partner.then(
-        ({ partnerId }) => askLanguages(partnerId),
-        () => {},
-      ),
+      free(AccountApi.getPartnerDetails().then(({ partnerId }) => askLanguages(partnerId))),
       services.getSectionsToDisplay(),
       free(AccountApi.getServiceDetail()),
     ]);
+    if (isSignedOut()) return;
     await applyCountryCode(information._unifiedAccountInfo.country);
     const followsLanguage = AccountStore.isTranslateAvailable || (await AccountStore.isAccountLanguageChanged.get());
     if (followsLanguage) AccountUtils.setRegionBasedOnLanguage(languageOf(information));
@@ -75,7 +75,7 @@ export function useAccountLoading() {
 
   /** Gives up after the second try: what the stores hold has to do. */
   const loadAccount = async () => {
-    for (let tries = 2; tries > 0 && !AccountStore.isCheckPinAPICalled; tries--) {
+    for (let tries = 2; tries > 0 && !AccountStore.isCheckPinAPICalled && !isSignedOut(); tries--) {
       await attempt(checkPinNextScreen, load, silent);
     }
   };

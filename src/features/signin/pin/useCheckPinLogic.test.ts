@@ -9,6 +9,7 @@ import {
   defaultUserServices,
 } from "@/stores/accountRecords";
 import { GlobalStore } from "@/stores/GlobalStore";
+import { VaultStore } from "@/stores/VaultStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { useCheckPinLogic } from "./useCheckPinLogic";
@@ -80,13 +81,15 @@ describe("wrong PINs", () => {
     expect([await AuthenticationStore.exists(), await AuthenticationStore.getAuthenticationPin()]).toEqual([false, ""]);
   });
 
-  test("still count after the app was ended, but not after the screen was left", async () => {
-    const left = await openPage();
-    await typeWrongPin(left);
-    left.unmount();
+  test("still count after the app was ended, but not after the right one", async () => {
+    const unlocked = await openPage();
+    await typeWrongPin(unlocked);
+    await type(unlocked, "1234");
+    unlocked.unmount();
     const ended = await openPage();
     await typeWrongPin(ended);
     await typeWrongPin(ended);
+    ended.unmount(); // as Android does when it destroys the window
     const restarted = await openPage();
     expect(device.alert.open).toEqual([]);
     await type(restarted, "9999");
@@ -148,6 +151,18 @@ describe("the right PIN", () => {
     expect(gateway.requests("getAccountInformation")).toHaveLength(2);
   });
 
+  test("brings the account's tabs also when the partner's languages can't be had", async () => {
+    gateway.answers({
+      GetPartnerLanguage: () => Promise.reject(new Error("down")),
+      GetSectionsToDisplay: { ...defaultServiceSections, vault: { showVault: true } },
+    });
+    VaultStore.showVaultTab = false;
+    const screen = await openPage();
+    await type(screen, "1234");
+    await waitFor(() => expect(screen.navigation.navigate).toHaveBeenCalledWith(...frame));
+    expect([VaultStore.showVaultTab, AccountStore.isCheckPinAPICalled]).toEqual([true, true]);
+  });
+
   test("is asked for again by who comes back while the account still loads", async () => {
     let release = (_answer: object) => {};
     gateway.answers({ getAccountInformation: () => new Promise((resolve) => (release = resolve)) });
@@ -178,6 +193,26 @@ test("while the server still checks the session, Back leads nowhere and the PIN 
   expect(screen.logic.finishedLoading).toBe(true);
   screen.unmount();
   expect(device.backButton.press()).toBe(false);
+});
+
+describe("the page that asks for the old PIN", () => {
+  const held = () => [GlobalStore.checkPin.checkPinShown, device.backButton.press()];
+
+  test("gives dialogs and Back free while another tab is shown", async () => {
+    const { navigation } = await openPage(true);
+    expect(held()).toEqual([true, true]);
+    await navigation.blur();
+    expect(held()).toEqual([false, false]);
+    await navigation.focus();
+    expect(held()).toEqual([true, true]);
+  });
+
+  test("lets no dialog over a lock that takes the focus from it", async () => {
+    const { navigation } = await openPage(true);
+    await openPage();
+    await navigation.blur();
+    expect(held()).toEqual([true, true]);
+  });
 });
 
 test("a subscriber's own language shows while the PIN is typed, and isn't asked for twice", async () => {
@@ -242,6 +277,22 @@ describe("the phone's sensor", () => {
     device.biometrics.isSensorAvailable = async () => "Touch ID";
     await screen.act(leaveAndComeBack);
     expect(prompts()).toBe(1);
+  });
+
+  test("unlocks nothing when it answers after a logout that came from elsewhere", async () => {
+    await enrol();
+    let recognise = () => {};
+    device.biometrics.authenticate = () => new Promise<void>((resolve) => (recognise = resolve));
+    GlobalStore.setCheckUpdatedTermsCondition(false);
+    const screen = await openPage();
+    await AuthenticationStore.clear();
+    await screen.act(recognise);
+    await screen.act(() => jest.advanceTimersByTimeAsync(2000));
+    expect([await AuthenticationStore.getUserLoggedIn(), GlobalStore.checkUpdatedTermsCondition]).toEqual([
+      false,
+      false,
+    ]);
+    expect(screen.navigation.navigate).not.toHaveBeenCalled();
   });
 
   test("opens nothing once the server has ended the session", async () => {

@@ -4,13 +4,11 @@ import { useEffect, useRef, useState } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
-import { AppConstants } from "@/config/AppConstants";
 import { useHostedSignOn } from "@/features/signin/login/useHostedSignOn";
 import { useLogout } from "@/features/signin/session/useLogout";
 import { useVpnEvents } from "@/features/signin/session/useVpnEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { alert } from "@/platform/alert";
-import { onBackButton } from "@/platform/backButton";
 import { clock } from "@/platform/clock";
 import { keyboard } from "@/platform/keyboard";
 import { os } from "@/platform/os";
@@ -24,11 +22,11 @@ import type { RetailerBrandingData } from "@/stores/accountRecords";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { AccountUtils } from "@/utils/AccountUtils";
 import { LoginUtils } from "@/utils/LoginUtils";
 import { type PinRowHandle, pinLength } from "./PinRow";
 import { useAccountLoading } from "./useAccountLoading";
 import { useBiometricUnlock } from "./useBiometricUnlock";
+import { usePinCover } from "./usePinCover";
 import { useWhileOpen } from "./useWhileOpen";
 
 const mostWrongPins = 3;
@@ -54,6 +52,7 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
   const latest = useRef(entry); // keys may come faster than the screen redraws
   const isBlocked = useRef(false);
   const isLoggingOut = useRef(false);
+  const [isSignedOut] = useState(() => AuthenticationStore.watchSignOut());
   /** Counts the locks: an unlocking that the user has left the app from is none. */
   const lock = useRef(0);
 
@@ -76,7 +75,6 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
   const logOutUser = async (isTokenInvalid: boolean) => {
     if (isLoggingOut.current) return;
     isLoggingOut.current = true;
-    AccountUtils.setRegionBasedOnLanguage(AppConstants.language.english.displayName);
     if (os === "ios") return logoutWithSilentApiCall(isTokenInvalid);
     if (await AccountStore.isAuth0SSOUser.get()) await larkhavenLogoutFlow();
     await logoutAndroid(true, isTokenInvalid);
@@ -111,11 +109,15 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
     LoginUtils.pushToNextScreen(false);
   };
 
+  /** By this page's logout or by another's: the sensor may still answer when the page has gone. */
+  const isSignInOver = () => isLoggingOut.current || isSignedOut();
+
   const unlock = async (promptGone?: Promise<unknown>) => {
-    if (isLoggingOut.current) return;
+    if (isSignInOver()) return;
     const unlocked = lock.current;
     setProcessing(true);
     keyboard.dismiss();
+    inBackground(AuthenticationStore.wrongPins.set(0));
     inBackground(reportPhone());
     inBackground(AuthenticationStore.setUserLoggedIn(true));
     inBackground(AuthenticationStore.setFromLoggedIn(false));
@@ -123,7 +125,7 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
     GlobalStore.setCheckUpdatedTermsCondition(true);
     GlobalStore.checkPin.isAuthenticationCancelled = false;
     await whileOpen(Promise.all([loadAccount(), promptGone]));
-    if (lock.current === unlocked && !isLoggingOut.current) await openNextScreen();
+    if (lock.current === unlocked && !isSignInOver()) await openNextScreen();
   };
 
   const { isPromptOpen, offerBiometrics } = useBiometricUnlock({
@@ -200,6 +202,8 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
     await showAccountLanguage();
   };
 
+  usePinCover(isChangePin, isLoaded);
+
   const handleMount = useLatest(async () => {
     inBackground(addVpnEmitter());
     inBackground(initialLoad());
@@ -209,18 +213,12 @@ export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
   });
   useEffect(() => {
     const { checkPin } = GlobalStore;
-    checkPin.checkPinShown = true;
     inBackground(handleMount());
     return () => {
-      checkPin.checkPinShown = false;
       checkPin.isAuthenticationInitiated = false;
       checkPin.isAuthenticationCancelled = false;
-      if (!isChangePin) inBackground(AuthenticationStore.wrongPins.set(0));
     };
-  }, [isChangePin]);
-
-  const isBackBlocked = !isChangePin || isLoaded;
-  useEffect(() => (isBackBlocked ? onBackButton(() => true) : undefined), [isBackBlocked]);
+  }, []);
 
   useChange(GlobalStore.checkPin, "showAuthentication", () => {
     if (isChangePin || isLoggingOut.current) return;

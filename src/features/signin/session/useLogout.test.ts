@@ -1,3 +1,6 @@
+import { I18nService } from "@/i18n/I18nService";
+import { rebuildLocalisedTables } from "@/i18n/localisedTable";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { eventChannel } from "@/platform/eventChannel";
 import { os } from "@/platform/os";
 import { AccountStore } from "@/stores/AccountStore";
@@ -46,6 +49,17 @@ test("a store that can't be cleared keeps nothing else of the user", async () =>
   expect(await logic.resetOnLogout()).toBe(false);
   expect([await isSignedIn(), await AuthenticationStore.getAuthenticationPin()]).toEqual([false, ""]);
   expect(await VpnStore.vpnPassword.get()).toBe("");
+});
+
+test("the silent logout too leaves English texts, and no checks for a screen to run", async () => {
+  const { logic } = await openApp();
+  I18nService.setRegionBasedOnLanguage("French");
+  rebuildLocalisedTables();
+  GlobalStore.setCheckUpdatedTermsCondition(true);
+  GlobalStore.setScanDevice(true);
+  await logic.logoutWithSilentApiCall(true);
+  expect(MessageConstants.Common.yes).toBe("Yes");
+  expect(GlobalStore).toMatchObject({ checkUpdatedTermsCondition: false, scanDevice: false });
 });
 
 test("a forced logout ends on onboarding without a network, and spares the server a token that it has ended", async () => {

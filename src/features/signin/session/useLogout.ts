@@ -1,6 +1,8 @@
 import { AccountApi } from "@/api/AccountApi";
 import { VpnApi } from "@/api/VpnApi";
+import { AppConstants } from "@/config/AppConstants";
 import { useHostedSignOn } from "@/features/signin/login/useHostedSignOn";
+import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { eventChannel } from "@/platform/eventChannel";
@@ -15,6 +17,7 @@ import { GlobalStore } from "@/stores/GlobalStore";
 import { clearAll } from "@/stores/PersistedValue";
 import { VpnStore } from "@/stores/VpnStore";
 import { RouteNames } from "@/tables/RouteNames";
+import { AccountUtils } from "@/utils/AccountUtils";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { accountStores } from "./accountStores";
 import { operationForVpnLogout, silentOperationForVpnLogout } from "./vpnSignOut";
@@ -22,13 +25,23 @@ import { operationForVpnLogout, silentOperationForVpnLogout } from "./vpnSignOut
 /** Milliseconds that a logout on Android waits for the VPN to tell the traffic of the session that it has ended. */
 const longestWaitForUsage = 10_000;
 
+/** The next user of the phone starts in English. */
+function returnToEnglish() {
+  I18nService.setRegionBasedOnLanguage(AppConstants.language.english.displayName);
+  AccountUtils.reInitializeData();
+}
+
 /** Clears what belongs to the account, and answers whether all of it could be cleared. */
 async function resetOnLogout() {
+  // Raised by an unlock that this logout has overtaken, they would start the checks on a screen of nobody's.
+  GlobalStore.setCheckUpdatedTermsCondition(false);
+  GlobalStore.setScanDevice(false);
   // The first one reads what the others clear.
   const isCleared = await clearAll(AuthenticationStore, ...accountStores).then(
     () => true,
     () => false,
   );
+  returnToEnglish();
   if (os === "android") {
     GlobalStore.setIAPFlow(false);
     inBackground(() => VAZIdariz.cancelService());

@@ -161,6 +161,13 @@ describe("the identity number", () => {
     expect(screen.logic.showSSNModal).toBe(false);
   });
 
+  test("is still asked for by a screen that wants it, when the checks have no need of it", async () => {
+    AccountStore.country = "CA";
+    const screen = await renderLogic(useBaseContainerLogic, { showSSNFlow: true });
+    expect(asked()).toContain("validateAuthentication");
+    expect(screen.logic.showSSNModal).toBe(true);
+  });
+
   test("goes to the screen that asks for it twice, and nowhere else", async () => {
     GlobalStore.setCheckUpdatedTermsCondition(false);
     const SSNFlowCompleted = jest.fn();

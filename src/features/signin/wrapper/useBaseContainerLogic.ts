@@ -131,8 +131,8 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
       !AccountStore.isSSNCheckCompleted &&
       isCountryUS(AccountStore.country) &&
       !(await AccountStore.isBwdUserLoggedIn());
-    setShowSSNModal(isNumberMissing);
-    if (!isNumberMissing) await checkDisclosure();
+    if (!isNumberMissing) return checkDisclosure();
+    setShowSSNModal(true);
   };
 
   const openIdentityCheck = () => {

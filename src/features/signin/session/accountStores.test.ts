@@ -1,16 +1,19 @@
 import { isObservable } from "mobx";
+import { os } from "@/platform/os";
 import { secureStore } from "@/platform/secureStore";
-import { AccountStore } from "./AccountStore";
-import { AlertStore } from "./AlertStore";
-import { AuthenticationStore } from "./AuthenticationStore";
-import { BreachStore } from "./BreachStore";
-import { CreditStore } from "./CreditStore";
-import { DashboardStore } from "./DashboardStore";
-import { HtgScanStore } from "./HtgScanStore";
-import { PersistedValue } from "./PersistedValue";
-import { TransactionStore } from "./TransactionStore";
-import { VaultStore } from "./VaultStore";
-import { VpnStore } from "./VpnStore";
+import { AccountStore } from "@/stores/AccountStore";
+import { AlertStore } from "@/stores/AlertStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { BreachStore } from "@/stores/BreachStore";
+import { CreditStore } from "@/stores/CreditStore";
+import { DashboardStore } from "@/stores/DashboardStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
+import { PersistedValue } from "@/stores/PersistedValue";
+import { TransactionStore } from "@/stores/TransactionStore";
+import { VaultStore } from "@/stores/VaultStore";
+import { VpnStore } from "@/stores/VpnStore";
+import { renderLogic } from "@/test/renderLogic";
+import { useLogout } from "./useLogout";
 
 /** The ten stores in the order of a logout, each with the fields that it leaves to the next user. */
 const stores = [
@@ -67,7 +70,7 @@ const stores = [
       "creditIndexScreenForGetStarted",
     ],
   },
-  { store: VpnStore, kept: ["isVPNScreenLoaded"] },
+  { store: VpnStore, kept: os === "ios" ? ["isVPNScreenLoaded"] : ["isVPNScreenLoaded", "isVpnInitialized"] },
   { store: AlertStore, kept: [] },
   {
     store: BreachStore,
@@ -149,7 +152,8 @@ test("a logout leaves behind what belongs to the device, and nothing else", asyn
   for (const field of fields.flat()) before.set(field, await field.read());
   for (const [field, initial] of before) await field.write(usedValue(initial));
 
-  for (const { store } of stores) await store.clear(true);
+  const { logic } = await renderLogic(useLogout);
+  await logic.resetOnLogout();
 
   for (const [index, { kept }] of stores.entries()) {
     const left: string[] = [];
