@@ -71,7 +71,7 @@ export class App {
 }
 
 /** Each worker has a back end of its own; each test finds it as at its start. */
-export const test = base.extend<{ app: App }, { backEnd: BackEnd }>({
+export const test = base.extend<{ app: App; pageFaults: string[] }, { backEnd: BackEnd }>({
   backEnd: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the pattern
     async ({}, use) => {
@@ -80,6 +80,17 @@ export const test = base.extend<{ app: App }, { backEnd: BackEnd }>({
       await backEnd.close();
     },
     { scope: "worker" },
+  ],
+  // What went wrong unseen fails the test. One that causes it on purpose takes it out of the list.
+  pageFaults: [
+    async ({ context }, use) => {
+      const faults: string[] = [];
+      context.on("weberror", (thrown) => faults.push(thrown.error().stack ?? thrown.error().message));
+      context.on("console", (line) => line.text().startsWith("No navigator handles") && faults.push(line.text()));
+      await use(faults);
+      expect(faults, "uncaught errors and actions that no navigator handles").toEqual([]);
+    },
+    { auto: true },
   ],
   app: async ({ page, backEnd }, use) => {
     backEnd.reset();

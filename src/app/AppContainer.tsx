@@ -1,11 +1,9 @@
-import type { EventArg, ParamListBase } from "@react-navigation/native";
-import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import type { EventArg, NavigatorScreenParams } from "@react-navigation/native";
 import { OnboardingLandingPage } from "@/features/onboarding/OnboardingLandingPage";
-import { I18nService } from "@/i18n/I18nService";
-import { MessageConstants } from "@/i18n/MessageConstants";
-import { useLanguage } from "@/screen/useLanguage";
-import { HeaderTitle } from "@/ui/headers/HeaderTitle";
+import type { Routes } from "@/tables/routes";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
+import { noHeader } from "@/ui/headers/pageOptions";
+import { Stack } from "@/ui/headers/Stack";
 import { keepLocked } from "./keepLocked";
 import {
   BiometricAuthenticationPage,
@@ -14,24 +12,23 @@ import {
   ForceUpgrade,
   L3QuestionsPage,
   LoginFlow,
-  ManagePaymentPage,
   OTPPage,
-  PackageDetailsPage,
-  PartnerContractChangePage,
+  PartnerContractChange,
   SecurityQuestionPage,
-  ServicePaymentPage,
   SignUpFlow,
   VQAuthModalPage,
 } from "./lateScreens";
 
-const OnboardingStack = createStackNavigator<ParamListBase>();
-const ContractChangeStack = createStackNavigator<ParamListBase>();
-const RootStack = createStackNavigator<ParamListBase>();
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Onboarding: undefined;
+      OnboardingPage: NavigatorScreenParams<Pick<Routes, "Onboarding" | "Login" | "SignUp" | "DrawerMenu">> | undefined;
+    }
+  }
+}
 
-const noHeader: StackNavigationOptions = { headerShown: false };
 const notYetStarted = { startVerificationAgain: false };
-
-const headerTitle = (title: string) => () => <HeaderTitle title={title} />;
 
 /** Only a logout ends the signed-in frame: going back would show the sign-in again. */
 const stayOnBack = {
@@ -42,69 +39,38 @@ const stayOnBack = {
 
 function Onboarding() {
   return (
-    <OnboardingStack.Navigator initialRouteName="Onboarding" screenOptions={{ ...noHeader, gestureEnabled: false }}>
-      <OnboardingStack.Screen name="Onboarding" component={OnboardingLandingPage} />
-      <OnboardingStack.Screen name="Login" component={LoginFlow} />
-      <OnboardingStack.Screen name="SignUp" component={SignUpFlow} />
-      <OnboardingStack.Screen name="DrawerMenu" component={DrawerMenuFlow} listeners={stayOnBack} />
-    </OnboardingStack.Navigator>
-  );
-}
-
-function PartnerContractChange() {
-  useLanguage();
-  return (
-    <ContractChangeStack.Navigator initialRouteName="PartnerContractChange" screenOptions={navigationHeader}>
-      <ContractChangeStack.Screen
-        name="PartnerContractChange"
-        component={PartnerContractChangePage}
-        options={() => ({
-          headerLeft: () => null,
-          headerTitle: headerTitle(I18nService.get("pages.contractChange.title")),
-        })}
-      />
-      <ContractChangeStack.Screen
-        name="ServicePayment"
-        component={ServicePaymentPage}
-        options={{ headerTitle: headerTitle("Service Payment") }}
-      />
-      <ContractChangeStack.Screen
-        name="PackageDetails"
-        component={PackageDetailsPage}
-        options={{ headerLeft: () => null }}
-      />
-      <ContractChangeStack.Screen
-        name="ManagePayment"
-        component={ManagePaymentPage}
-        options={() => ({ headerTitle: headerTitle(MessageConstants.manageAccount.billing.managePayment) })}
-      />
-    </ContractChangeStack.Navigator>
+    <Stack.Navigator initialRouteName="Onboarding" screenOptions={{ ...noHeader, gestureEnabled: false }}>
+      <Stack.Screen name="Onboarding" component={OnboardingLandingPage} />
+      <Stack.Screen name="Login" component={LoginFlow} />
+      <Stack.Screen name="SignUp" component={SignUpFlow} />
+      <Stack.Screen name="DrawerMenu" component={DrawerMenuFlow} listeners={stayOnBack} />
+    </Stack.Navigator>
   );
 }
 
 /** The root stack. Beside onboarding, which holds the signed-in frame, lie the screens that can cover anything. */
 export function AppContainer() {
   return (
-    <RootStack.Navigator
+    <Stack.Navigator
       initialRouteName="OnboardingPage"
       UNSTABLE_router={keepLocked}
       screenOptions={() => ({ ...navigationHeader(), presentation: "modal", gestureEnabled: false })}
     >
-      <RootStack.Screen name="OnboardingPage" component={Onboarding} options={noHeader} />
-      <RootStack.Group screenOptions={{ ...noHeader, presentation: "modal" }}>
-        <RootStack.Screen name="CheckPin" component={CheckPinPage} />
-        <RootStack.Screen name="ForceUpgrade" component={ForceUpgrade} />
-      </RootStack.Group>
-      <RootStack.Screen name="BiometricAuthentication" component={BiometricAuthenticationPage} options={noHeader} />
-      <RootStack.Screen name="SecurityQuestion" component={SecurityQuestionPage} options={noHeader} />
-      <RootStack.Screen name="ContractChange" component={PartnerContractChange} options={noHeader} />
-      <RootStack.Group
+      <Stack.Screen name="OnboardingPage" component={Onboarding} options={noHeader} />
+      <Stack.Group screenOptions={{ ...noHeader, presentation: "modal" }}>
+        <Stack.Screen name="CheckPin" component={CheckPinPage} />
+        <Stack.Screen name="ForceUpgrade" component={ForceUpgrade} />
+      </Stack.Group>
+      <Stack.Screen name="BiometricAuthentication" component={BiometricAuthenticationPage} options={noHeader} />
+      <Stack.Screen name="SecurityQuestion" component={SecurityQuestionPage} options={noHeader} />
+      <Stack.Screen name="ContractChange" component={PartnerContractChange} options={noHeader} />
+      <Stack.Group
         screenOptions={{ ...noHeader, presentation: "transparentModal", cardStyle: { backgroundColor: "black" } }}
       >
-        <RootStack.Screen name="VQAuthModalPage" component={VQAuthModalPage} />
-      </RootStack.Group>
-      <RootStack.Screen name="L3QuestionsPage" component={L3QuestionsPage} initialParams={notYetStarted} />
-      <RootStack.Screen name="OTPPage" component={OTPPage} initialParams={notYetStarted} />
-    </RootStack.Navigator>
+        <Stack.Screen name="VQAuthModalPage" component={VQAuthModalPage} />
+      </Stack.Group>
+      <Stack.Screen name="L3QuestionsPage" component={L3QuestionsPage} initialParams={notYetStarted} />
+      <Stack.Screen name="OTPPage" component={OTPPage} initialParams={notYetStarted} />
+    </Stack.Navigator>
   );
 }

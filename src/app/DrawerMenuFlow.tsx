@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator, getDrawerStatusFromState } from "@react-navigation/drawer";
-import type { ParamListBase } from "@react-navigation/native";
+import type { NavigatorScreenParams } from "@react-navigation/native";
+import { HomeStackFlow } from "@/features/home/HomeStackFlow";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
@@ -9,10 +10,11 @@ import { useLanguage } from "@/screen/useLanguage";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Colors } from "@/tables/Colors";
+import type { Routes } from "@/tables/routes";
+import type { BottomTabScreen } from "@/tables/ScreenNames";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
 import { Drawer } from "./Drawer";
 import { DrawerScreens } from "./DrawerScreens";
-import { HomeStackFlow } from "./HomeStackFlow";
 import {
   AlertsStackFlow,
   CreditStackFlow,
@@ -23,8 +25,18 @@ import {
 import { TabBar } from "./TabBar";
 import { getTabBarVisibility, handleTabBarOptions } from "./tabOptions";
 
-const SideDrawer = createDrawerNavigator<ParamListBase>();
-const Tabs = createBottomTabNavigator<ParamListBase>();
+type TabRoutes = Pick<Routes, (typeof BottomTabScreen)[keyof typeof BottomTabScreen]>;
+type FrameRoutes = { Dashboard: NavigatorScreenParams<TabRoutes> | undefined };
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends FrameRoutes {
+      DrawerMenu: NavigatorScreenParams<FrameRoutes> | undefined;
+    }
+  }
+}
+
+const SideDrawer = createDrawerNavigator<FrameRoutes>();
+const Tabs = createBottomTabNavigator<TabRoutes>();
 
 const drawerWidth = () => (DeviceStore.isTablet() ? 520 : os === "ios" ? 260 : 280);
 

@@ -1,32 +1,32 @@
 import { createDrawerNavigator } from "@react-navigation/drawer";
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
-import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
-import { MessageConstants } from "@/i18n/MessageConstants";
-import { useLanguage } from "@/screen/useLanguage";
-import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
-import { navigationHeader } from "@/ui/headers/navigationHeader";
-import { renderHeaderLeft } from "@/ui/headers/renderHeaderLeft";
-import { NotAvailableYet } from "./NotAvailableYet";
+import type { NavigatorScreenParams } from "@react-navigation/native";
+import type { Routes } from "@/tables/routes";
+import type { SideDrawerScreen } from "@/tables/ScreenNames";
 import {
   AccountLanguageStack,
+  AccountPasswordStack,
   AppSettingStack,
   BillingStack,
-  ChangePasswordPage,
   ContactInfoStack,
   HandsetThreatGuardStack,
   LegalDocumentsStack,
   NotificationPrefStack,
-  SecurityQuestionPage,
+  SecurityQuestionStack,
+  SecurityToolsStack,
+  ServicesStack,
   VpnStack,
 } from "./signedInScreens";
 
-const InnerDrawer = createDrawerNavigator<ParamListBase>();
-const Stack = createStackNavigator<ParamListBase>();
-
-interface StackProps {
-  /** The inner drawer's, from which "Home" names the tab. */
-  navigation: NavigationProp<ParamListBase>;
+export type DrawerPage = (typeof SideDrawerScreen)[keyof typeof SideDrawerScreen];
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Drawer: NavigatorScreenParams<Pick<Routes, DrawerPage>> | undefined;
+    }
+  }
 }
+
+const InnerDrawer = createDrawerNavigator<Pick<Routes, DrawerPage>>();
 
 /** The pages that the side drawer opens: reached by navigation alone, never by a swipe. */
 export function DrawerScreens() {
@@ -50,110 +50,5 @@ export function DrawerScreens() {
       <InnerDrawer.Screen name="LegalDocuments" component={LegalDocumentsStack} />
       <InnerDrawer.Screen name="SecurityTools" component={SecurityToolsStack} />
     </InnerDrawer.Navigator>
-  );
-}
-
-const titled = (title: () => string) => (): StackNavigationOptions => ({
-  headerTitle: () => renderHeaderTitle(title()),
-});
-
-/** The first page of a stack leads back to the Home tab, wherever the user came from. */
-const firstPage = (navigation: StackProps["navigation"], title: () => string) => (): StackNavigationOptions => ({
-  headerLeft: () => renderHeaderLeft(navigation),
-  headerTitle: () => renderHeaderTitle(title()),
-});
-
-function ServicesStack({ navigation }: StackProps) {
-  useLanguage();
-  return (
-    <Stack.Navigator initialRouteName="ServicesLanding" screenOptions={navigationHeader}>
-      <Stack.Screen
-        name="ServicesLanding"
-        component={NotAvailableYet}
-        options={firstPage(navigation, () => MessageConstants.drawer.services)}
-      />
-      <Stack.Screen
-        name="PackageDetails"
-        component={NotAvailableYet}
-        options={titled(() => MessageConstants.manageAccount.service.packageDetails)}
-      />
-      <Stack.Screen
-        name="ServicePayment"
-        component={NotAvailableYet}
-        options={titled(() => MessageConstants.manageAccount.service.servicePayment)}
-      />
-      <Stack.Screen
-        name="ManagePayment"
-        component={NotAvailableYet}
-        options={titled(() => MessageConstants.manageAccount.billing.managePayment)}
-      />
-    </Stack.Navigator>
-  );
-}
-
-const outsideSignIn = { isLoginFlow: false, Password: "", Email: "" };
-
-function AccountPasswordStack({ navigation }: StackProps) {
-  useLanguage();
-  return (
-    <Stack.Navigator screenOptions={navigationHeader}>
-      <Stack.Screen
-        name="AccountPassword"
-        component={ChangePasswordPage}
-        initialParams={outsideSignIn}
-        options={firstPage(navigation, () => MessageConstants.drawer.accountPassword)}
-      />
-    </Stack.Navigator>
-  );
-}
-
-function SecurityQuestionStack({ navigation }: StackProps) {
-  useLanguage();
-  return (
-    <Stack.Navigator screenOptions={navigationHeader}>
-      <Stack.Screen
-        name="SecurityQuestion"
-        component={SecurityQuestionPage}
-        options={firstPage(navigation, () => MessageConstants.drawer.securityQuestions)}
-      />
-    </Stack.Navigator>
-  );
-}
-
-function SecurityToolsStack({ navigation }: StackProps) {
-  useLanguage();
-  return (
-    <Stack.Navigator initialRouteName="SecurityToolsLanding" screenOptions={navigationHeader}>
-      <Stack.Screen
-        name="SecurityToolsLanding"
-        component={NotAvailableYet}
-        options={firstPage(navigation, () => MessageConstants.drawer.securityTools)}
-      />
-      <Stack.Screen
-        name="SelfAssessmentRatingDetails"
-        component={NotAvailableYet}
-        options={titled(() => MessageConstants.securityTools.smallBusinessReadinessScore)}
-      />
-      <Stack.Screen
-        name="SelfAssessmentActionPlan"
-        component={NotAvailableYet}
-        options={titled(() => MessageConstants.Common.actionPlan)}
-      />
-      <Stack.Screen
-        name="SelfAssessmentQuestionary"
-        component={NotAvailableYet}
-        options={titled(() => MessageConstants.securityTools.selfAssessment)}
-      />
-      <Stack.Screen
-        name="WhiteHawkAssessmentQuestionary"
-        component={NotAvailableYet}
-        options={titled(() => MessageConstants.securityTools.cyberRiskProfileAssessment)}
-      />
-      <Stack.Screen
-        name="BreachReadinessKitLinkDetails"
-        component={NotAvailableYet}
-        options={titled(() => MessageConstants.securityTools.breachReadinessKit)}
-      />
-    </Stack.Navigator>
   );
 }

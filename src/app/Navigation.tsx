@@ -1,9 +1,9 @@
 import {
   DarkTheme,
   DefaultTheme,
+  type NavigationAction,
   NavigationContainer,
   type NavigationContainerRef,
-  type ParamListBase,
 } from "@react-navigation/native";
 import { useContext, useEffect } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
@@ -11,6 +11,7 @@ import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { ConfigService } from "@/config/ConfigService";
 import { KeyboardProvider } from "@/platform/components/KeyboardAwareScrollView";
 import { NavigationService } from "@/services/NavigationService";
+import type { Routes } from "@/tables/routes";
 import { loadIconFonts } from "@/ui/icons/loadIconFonts";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { AppContainer } from "./AppContainer";
@@ -20,9 +21,12 @@ const wholePage = { flex: 1 };
 const brandAsTitle = { formatter: () => ConfigService.appName() };
 /** Else every Back in a browser is a link whose address holds the parameters of a page, phone numbers among them. */
 const noAddresses = { enabled: false, prefixes: [] };
-const keepNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) => {
+const keepNavigator = (navigator: NavigationContainerRef<Routes> | null) => {
   if (navigator) NavigationService.setTopLevelNavigator(navigator);
 };
+/** Without its parameters, which can hold what the user typed. A browser test fails on these words. */
+const warnOfLostAction = ({ type, payload }: NavigationAction) =>
+  console.error("No navigator handles", type, payload && "name" in payload ? payload.name : "");
 
 /** Every screen, and what watches over them. Behind the screens lies the mode's colour, which shows while they slide. */
 export function Navigation() {
@@ -37,6 +41,7 @@ export function Navigation() {
           theme={mode === "dark" ? DarkTheme : DefaultTheme}
           onReady={onReady}
           onStateChange={(state) => AnalyticsManager.setCurrentScreen(state)}
+          onUnhandledAction={warnOfLostAction}
           documentTitle={brandAsTitle}
           linking={noAddresses}
           navigationInChildEnabled

@@ -40,7 +40,9 @@ export const TabBar = observer(({ tabBarProps: { state, descriptors, navigation 
         const colour = focused ? { navigationHeader: true } : { bottomTabText: true };
         const handlePress = () => {
           const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
-          if (!focused && !event.defaultPrevented) navigation.navigate(name);
+          // Left alone, a tap on the selected tab takes its stack back to the first page.
+          if (focused) event.preventDefault();
+          if (!event.defaultPrevented) navigation.navigate(name);
         };
         return (
           <TouchableOpacity

@@ -8,6 +8,7 @@ import {
 import { createStackNavigator, type StackNavigationProp } from "@react-navigation/stack";
 import { act, render } from "@testing-library/react-native";
 import { NavigationService } from "@/services/NavigationService";
+import type { Routes } from "@/tables/routes";
 import { keepLocked } from "./keepLocked";
 
 const Root = createStackNavigator<ParamListBase>();
@@ -44,7 +45,7 @@ async function go(step: () => void) {
 beforeEach(async () => {
   render(
     <NavigationContainer
-      ref={(container: NavigationContainerRef<ParamListBase> | null) => {
+      ref={(container: NavigationContainerRef<Routes> | null) => {
         if (container) NavigationService.setTopLevelNavigator(container);
       }}
       navigationInChildEnabled

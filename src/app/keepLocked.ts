@@ -1,13 +1,11 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from "@react-navigation/native";
 import { isLock } from "@/services/NavigationService";
 
-type State = StackNavigationState<ParamListBase>;
-
 /**
  * For the root stack. A page under the PIN check may still get an answer from the server, or a tap on an alert of the
  * system's, and then open the next page or close itself. That would take the PIN check away, so it happens beneath it.
  */
-export function keepLocked<Action extends NavigationAction>(
+export function keepLocked<State extends StackNavigationState<ParamListBase>, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   /** Only the pages beneath the locks change. */

@@ -1,47 +1,49 @@
-import { MessageConstants } from "@/i18n/MessageConstants";
 import { lateScreen } from "@/ui/views/lateScreen";
-import { stackNotAvailableYet } from "./NotAvailableYet";
 
 /** The features that the signed-in frame mounts, each loaded when it is first opened. */
 
-const tab = (route: string, title: () => string) => stackNotAvailableYet(route, "tab", title);
-const drawerPage = (route: string, title: () => string) => stackNotAvailableYet(route, "drawerPage", title);
-
-export const AlertsStackFlow = tab("AlertsLanding", () => MessageConstants.drawer.alerts);
-export const VaultStackFlow = tab("VaultLanding", () => MessageConstants.drawer.vault);
-export const CreditStackFlow = tab("CreditLanding", () => MessageConstants.drawer.credit);
-export const SupportStackFlow = tab("SupportLanding", () => MessageConstants.drawer.support);
-export const HandsetThreatBoardStackFlow = tab(
-  "HandsetThreatBoardLanding",
-  () => MessageConstants.handsetThreatBoard.handsetThreatBoard,
+export const AlertsStackFlow = lateScreen(
+  async () => (await import("@/features/alerts/AlertsStackFlow")).AlertsStackFlow,
+);
+export const VaultStackFlow = lateScreen(async () => (await import("@/features/vault/VaultStackFlow")).VaultStackFlow);
+export const CreditStackFlow = lateScreen(
+  async () => (await import("@/features/credit/CreditStackFlow")).CreditStackFlow,
+);
+export const SupportStackFlow = lateScreen(
+  async () => (await import("@/features/support/SupportStackFlow")).SupportStackFlow,
+);
+export const HandsetThreatBoardStackFlow = lateScreen(
+  async () =>
+    (await import("@/features/workforce/threatBoard/HandsetThreatBoardStackFlow")).HandsetThreatBoardStackFlow,
 );
 
-export const EmployeeAccountsStackFlow = tab(
-  "EmployeeLanding",
-  () => MessageConstants.employeeAccounts.employeeAccounts,
+export const ServicesStack = lateScreen(async () => (await import("@/features/billing/ServicesStack")).ServicesStack);
+export const BillingStack = lateScreen(async () => (await import("@/features/billing/BillingStack")).BillingStack);
+export const ContactInfoStack = lateScreen(
+  async () => (await import("@/features/account/contactInfo/ContactInfoStack")).ContactInfoStack,
 );
-export const BreachStackFlow = tab("BreachLanding", () => MessageConstants.Breach.title);
-export const TransactionsStackFlow = tab("TransactionsLanding", () => MessageConstants.drawer.transactions);
-export const MyBusinessNavFlowForHome = drawerPage("AddBusiness", () => MessageConstants.businessCredit.addBusiness);
-
-export const BillingStack = drawerPage("BillingInfo", () => MessageConstants.drawer.billingInformation);
-export const ContactInfoStack = drawerPage("ContactInfoLanding", () => MessageConstants.drawer.contactInformation);
-export const NotificationPrefStack = drawerPage(
-  "NotificationPrefLanding",
-  () => MessageConstants.drawer.notificationPreferences,
+export const NotificationPrefStack = lateScreen(
+  async () => (await import("@/features/account/notifications/NotificationPrefStack")).NotificationPrefStack,
 );
-export const AppSettingStack = drawerPage("AppSettingsLanding", () => MessageConstants.drawer.appSettings);
-export const HandsetThreatGuardStack = drawerPage(
-  "HandsetThreatGuardLanding",
-  () => MessageConstants.drawer.handsetThreatGuard,
+export const AccountPasswordStack = lateScreen(
+  async () => (await import("@/features/account/AccountPasswordStack")).AccountPasswordStack,
 );
-export const VpnStack = drawerPage("VPNLanding", () => MessageConstants.drawer.secureMyNetwork);
-export const AccountLanguageStack = drawerPage("AccountLanding", () => MessageConstants.drawer.accountLanguage);
-export const LegalDocumentsStack = drawerPage("LegalLanding", () => MessageConstants.drawer.legalDocuments);
-
-export const SecurityQuestionPage = lateScreen(
-  async () => (await import("@/features/account/SecurityQuestionPage")).SecurityQuestionPage,
+export const SecurityQuestionStack = lateScreen(
+  async () => (await import("@/features/account/SecurityQuestionStack")).SecurityQuestionStack,
 );
-export const ChangePasswordPage = lateScreen(
-  async () => (await import("@/features/account/ChangePasswordPage")).ChangePasswordPage,
+export const AppSettingStack = lateScreen(
+  async () => (await import("@/features/account/appSettings/AppSettingStack")).AppSettingStack,
+);
+export const HandsetThreatGuardStack = lateScreen(
+  async () => (await import("@/features/deviceSecurity/scan/HandsetThreatGuardStack")).HandsetThreatGuardStack,
+);
+export const VpnStack = lateScreen(async () => (await import("@/features/deviceSecurity/vpn/VpnStack")).VpnStack);
+export const AccountLanguageStack = lateScreen(
+  async () => (await import("@/features/account/language/AccountLanguageStack")).AccountLanguageStack,
+);
+export const LegalDocumentsStack = lateScreen(
+  async () => (await import("@/features/account/legal/LegalDocumentsStack")).LegalDocumentsStack,
+);
+export const SecurityToolsStack = lateScreen(
+  async () => (await import("@/features/workforce/securityTools/SecurityToolsStack")).SecurityToolsStack,
 );

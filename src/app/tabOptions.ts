@@ -1,6 +1,7 @@
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
-import { getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp } from "@react-navigation/native";
+import { getFocusedRouteNameFromRoute, type RouteProp } from "@react-navigation/native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import type { Routes } from "@/tables/routes";
 
 /** What our own bar reads beside the navigator's options. */
 export interface TabOptions extends BottomTabNavigationOptions {
@@ -23,11 +24,11 @@ export const handleTabBarOptions = (
   ...(tabBarTestID && { tabBarTestID }),
 });
 
-const screensWithoutBar = {
+const screensWithoutBar: Record<"monitor" | "vault", (keyof Routes)[]> = {
   monitor: ["AlertDetails", "BreachDetails"],
   vault: ["PasswordDetail", "ViewLostWallet", "AddLostWallet", "SelectLostWallet"],
 };
 
 /** Detail screens take the whole page. */
-export const getTabBarVisibility = (route: RouteProp<ParamListBase>, kind: keyof typeof screensWithoutBar) =>
-  !screensWithoutBar[kind].includes(getFocusedRouteNameFromRoute(route) ?? "");
+export const getTabBarVisibility = (route: RouteProp<Routes>, kind: keyof typeof screensWithoutBar) =>
+  !screensWithoutBar[kind].some((name) => name === getFocusedRouteNameFromRoute(route));

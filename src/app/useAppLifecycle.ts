@@ -25,6 +25,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { ThemeStore } from "@/stores/ThemeStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { RouteNames } from "@/tables/RouteNames";
+import type { Destination } from "@/tables/routes";
 
 /** Milliseconds. A later answer that keeps the app from running shows over whatever is open by then. */
 const longestWaitForVersion = 5000;
@@ -145,10 +146,11 @@ export function useAppLifecycle() {
  * Returns to a PIN check that lies under a notice: two would both ask for the sensor. A notice that lies under the PIN
  * check shows a second time, since returning to it would end the PIN check.
  */
-function openRootScreen(name: string, params?: object) {
-  const pop = name === RouteNames.CheckPin;
-  if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate(name, params, { pop });
-  else NavigationService.navigate(name, params);
+function openRootScreen(...destination: Destination<"CheckPin" | "ForceUpgrade">) {
+  const { rootNavigation } = GlobalStore;
+  if (!rootNavigation) NavigationService.navigate(...destination);
+  else if (destination[0] === "CheckPin") rootNavigation.navigate("CheckPin", undefined, { pop: true });
+  else rootNavigation.navigate("ForceUpgrade", destination[1], { pop: false });
 }
 
 const isForceUpgradeShown = () => NavigationService.navigation?.getCurrentRoute()?.name === "ForceUpgrade";

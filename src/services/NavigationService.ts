@@ -1,6 +1,7 @@
-import { CommonActions, type NavigationContainerRef, type ParamListBase } from "@react-navigation/native";
+import { CommonActions, type NavigationContainerRef } from "@react-navigation/native";
 import { telemetry } from "@/platform/telemetry";
 import { RouteNames } from "@/tables/RouteNames";
+import type { Destination, Routes } from "@/tables/routes";
 
 /** Pages that only end by themselves. */
 const locks: readonly string[] = [RouteNames.CheckPin, "ForceUpgrade"];
@@ -16,14 +17,14 @@ const hasRoute = (route: Route, name: string): boolean =>
 
 /** Moves the user from code that is no screen. Does nothing until the navigation container stands. */
 class Service {
-  navigation: NavigationContainerRef<ParamListBase> | undefined;
+  navigation: NavigationContainerRef<Routes> | undefined;
 
-  setTopLevelNavigator(navigation: NavigationContainerRef<ParamListBase>) {
+  setTopLevelNavigator(navigation: NavigationContainerRef<Routes>) {
     this.navigation = navigation;
   }
 
   /** Returns to the route when it is open already. Reaches a tab by its name from anywhere. */
-  navigate(name: string, params: object = {}) {
+  navigate<Name extends keyof Routes>(...[name, params = {}]: Destination<Name>) {
     if (!this.navigation) return;
     try {
       telemetry.logScreenView({ screen_name: name, screen_class: name });
@@ -34,7 +35,7 @@ class Service {
   }
 
   /** Leaves nothing open but the one root route. */
-  resetRoute(name: string, params: object = {}) {
+  resetRoute<Name extends keyof Routes>(...[name, params = {}]: Destination<Name>) {
     this.navigation?.resetRoot({ index: 0, routes: [{ name, params }] });
   }
 
@@ -59,7 +60,7 @@ class Service {
   }
 
   /** For notifications and links: opens the Alerts tab if the signed-in frame stands and may be seen. */
-  openAlerts(params?: object) {
+  openAlerts(params?: Routes["Alerts"]) {
     const isFrameOpen = this.rootRoutes().some((route) => hasRoute(route, "DrawerMenu"));
     if (isFrameOpen && !this.isLocked()) this.navigate(RouteNames.BottomTabs.AlertsStack, params);
   }

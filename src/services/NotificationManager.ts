@@ -115,7 +115,7 @@ async function openPendingPellmontFlow() {
 
 async function showLoginScreenForPellmontFlow() {
   await GlobalStore.pellmontFlowPending.clear();
-  const target = { screen: "LoginEmail", params: { isPellmontFlow: true }, pop: true };
+  const target = { screen: "LoginEmail", params: { isPellmontFlow: true }, pop: true } as const;
   if (GlobalStore.rootNavigation) GlobalStore.rootNavigation.navigate("Login", target, { pop: true });
   else NavigationService.navigate("Login", target);
 }

@@ -15,6 +15,7 @@ import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
+import type { Routes } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
 import "@/test/gateway";
 import { LocalNotificationService } from "./LocalNotificationService";
@@ -69,7 +70,7 @@ const Onboarding = () => (
 /** The app's routes, as far as these tests go through them. */
 async function openApp({ isSignedIn }: { isSignedIn: boolean }) {
   await AuthenticationStore.userLoggedIn.set(isSignedIn);
-  const keep = (navigator: NavigationContainerRef<ParamListBase> | null) => {
+  const keep = (navigator: NavigationContainerRef<Routes> | null) => {
     if (navigator) NavigationService.setTopLevelNavigator(navigator);
   };
   render(
@@ -115,7 +116,7 @@ describe("moving from outside the screens", () => {
     act(() => NavigationService.resetRoute("OnboardingPage", { screen: "Onboarding" }));
     expect(rootRoutes()).toEqual(["OnboardingPage"]);
     expect(currentRoute()?.name).toBe("Onboarding");
-    act(() => NavigationService.navigate("SignUp", { accessCode: "AB-1" }));
+    act(() => NavigationService.navigate("SignUp", { screen: "SignUpLanding", params: { accessCode: "AB-1" } }));
     expect(NavigationService.getParam("accessCode")).toBe("AB-1");
   });
 });
@@ -135,7 +136,7 @@ describe("a tapped notification", () => {
     await waitFor(() => expect(currentRoute()?.name).toBe(os === "ios" ? "AlertsLanding" : "Home"));
   });
 
-  test.each(["CheckPin", "ForceUpgrade"])("leads nobody past %s", async (lock) => {
+  test.each(["CheckPin", "ForceUpgrade"] as const)("leads nobody past %s", async (lock) => {
     await openApp({ isSignedIn: true });
     act(() => NavigationService.navigate(lock));
     await tap();

@@ -1,6 +1,6 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { configure, makeAutoObservable, observable, observableRef } from "mobx";
 import { buildSettings } from "@/platform/buildSettings";
+import type { Navigation } from "@/tables/routes";
 import { PersistedValue } from "./PersistedValue";
 
 // Stores are assigned to from everywhere, without actions.
@@ -23,7 +23,7 @@ class Store {
   /** Word-processor files, PDF, spreadsheets, presentations; empty shows them all. */
   filterTypeArray: boolean[] = [];
   /** The landing page's, from which every page of the root stack is reached. */
-  rootNavigation: NavigationProp<ParamListBase> | null = null;
+  rootNavigation: Navigation | null = null;
   showBusinessPopup = false;
   keepOldBiometricFlow = false;
 

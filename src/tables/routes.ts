@@ -1,4 +1,4 @@
-import type { NavigationProp } from "@react-navigation/native";
+import type { NavigationAction, NavigationProp, NavigationState } from "@react-navigation/native";
 import type { StackScreenProps } from "@react-navigation/stack";
 
 /** Every route with its parameters. Each feature adds its own to `RootParamList`, beside its stack. */
@@ -8,4 +8,13 @@ export type Routes = { [Name in keyof ReactNavigation.RootParamList]: ReactNavig
 export type PageProps<Name extends keyof Routes> = StackScreenProps<Routes, Name>;
 
 /** What every navigation object can do, whichever navigator it belongs to. */
-export type Navigation = Pick<NavigationProp<Routes>, "navigate" | "dispatch">;
+export interface Navigation extends Pick<NavigationProp<Routes>, "navigate"> {
+  dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
+}
+
+/** The arguments of a function that opens a route: its name, and its parameters where it needs some. */
+export type Destination<Name extends keyof Routes = keyof Routes> = Name extends unknown
+  ? undefined extends Routes[Name]
+    ? [name: Name, params?: Routes[Name]]
+    : [name: Name, params: Routes[Name]]
+  : never;

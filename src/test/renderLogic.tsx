@@ -62,7 +62,9 @@ function playNavigation() {
  */
 export async function renderLogic<Logic, Props extends object>(
   useLogic: (props: Props) => Logic,
-  props: Partial<Props> & { route?: object } = {},
+  props: Partial<Omit<Props, "route">> & {
+    route?: Props extends { route: infer Route } ? Partial<Route> : object;
+  } = {},
 ) {
   const navigation = playNavigation();
   NavigationService.setTopLevelNavigator(navigation as never);

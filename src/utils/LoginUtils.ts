@@ -5,14 +5,15 @@ import { AlertStore } from "@/stores/AlertStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { GlobalStore } from "@/stores/GlobalStore";
+import type { Routes } from "@/tables/routes";
 import { showAlertWithoutTitle } from "./dialogs";
 import { getIconSize } from "./icons";
 
 /** Which page of the signed-in frame is due. Uses up the flag that asks for it. */
-function takeNextPage(toDashboard: boolean) {
-  const dashboard = (params: object) => ({ screen: "Dashboard", params });
+function takeNextPage(toDashboard: boolean): Routes["DrawerMenu"] {
+  const dashboard = (params: Routes["Dashboard"]) => ({ screen: "Dashboard", params }) as const;
   if (AccountStore.isWifiScanned || AccountStore.isNotificationTap) {
-    const page = AccountStore.isWifiScanned
+    const page: Routes["Dashboard"] = AccountStore.isWifiScanned
       ? { screen: "Drawer", params: { screen: "HandsetThreatGuard" } }
       : { screen: "Alerts" };
     AccountStore.isWifiScanned = false;

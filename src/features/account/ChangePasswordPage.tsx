@@ -5,6 +5,7 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
@@ -12,10 +13,10 @@ import { Loader } from "@/ui/dialogs/Loader";
 import { PasswordField } from "@/ui/form/PasswordField";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { type ChangePasswordProps, useChangePasswordLogic } from "./useChangePasswordLogic";
+import { useChangePasswordLogic } from "./useChangePasswordLogic";
 
 /** In the account's settings, and in a sign-in whose password has expired. */
-export function ChangePasswordPage(props: ChangePasswordProps) {
+export function ChangePasswordPage(props: PageProps<"ChangePassword" | "AccountPassword">) {
   const styles = useStyles(changePasswordStyles);
   const { isLoginFlow, isPasswordAsked, changePasswordState, form, handleSwitchChange } = useChangePasswordLogic(props);
   const { changePassword, Common } = MessageConstants;

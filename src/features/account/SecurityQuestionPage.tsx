@@ -6,6 +6,7 @@ import { SecurityQuestionData } from "@/i18n/SecurityQuestionData";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
@@ -13,9 +14,9 @@ import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { type SecurityQuestionProps, useSecurityQuestionLogic } from "./useSecurityQuestionLogic";
+import { useSecurityQuestionLogic } from "./useSecurityQuestionLogic";
 
-export function SecurityQuestionPage(props: SecurityQuestionProps) {
+export function SecurityQuestionPage(props: PageProps<"SecurityQuestion">) {
   const styles = useStyles(securityQuestionStyles);
   const { questionState: state, form, ...logic } = useSecurityQuestionLogic(props);
   const { Common, SecurityQuestion } = MessageConstants;

@@ -2,11 +2,12 @@ import { AuthenticationService } from "@/features/signin/session/AuthenticationS
 import { os } from "@/platform/os";
 import { AccountStore } from "@/stores/AccountStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import type { PageProps, Routes } from "@/tables/routes";
 import { localBackEnd } from "@/test/localBackEnd";
 import { renderLogic } from "@/test/renderLogic";
 import { typedField } from "@/test/typedField";
-import { type ChangePasswordProps, useChangePasswordLogic } from "./useChangePasswordLogic";
-import { type SecurityQuestionProps, useSecurityQuestionLogic } from "./useSecurityQuestionLogic";
+import { useChangePasswordLogic } from "./useChangePasswordLogic";
+import { useSecurityQuestionLogic } from "./useSecurityQuestionLogic";
 
 const alerts = () => device.alert.open.map(({ message }) => message);
 
@@ -24,9 +25,12 @@ beforeEach(() => {
 
 describe("the change of password", () => {
   const openPage = (isLoginFlow = false) =>
-    renderLogic<ReturnType<typeof useChangePasswordLogic>, ChangePasswordProps>(useChangePasswordLogic, {
-      route: { params: { isLoginFlow } },
-    });
+    renderLogic<ReturnType<typeof useChangePasswordLogic>, PageProps<"ChangePassword" | "AccountPassword">>(
+      useChangePasswordLogic,
+      {
+        route: { params: { isLoginFlow } },
+      },
+    );
 
   test("needs the current one, and without a reason for a refusal names whom to call", async () => {
     await localBackEnd.signIn("nora");
@@ -76,8 +80,8 @@ describe("the change of password", () => {
 });
 
 describe("the security questions", () => {
-  const openPage = (params: SecurityQuestionProps["route"]["params"]) =>
-    renderLogic<ReturnType<typeof useSecurityQuestionLogic>, SecurityQuestionProps>(useSecurityQuestionLogic, {
+  const openPage = (params: Routes["SecurityQuestion"]) =>
+    renderLogic<ReturnType<typeof useSecurityQuestionLogic>, PageProps<"SecurityQuestion">>(useSecurityQuestionLogic, {
       route: { params },
     });
   const values = ["Pet?", "Rex!", "City?", "Rome", "Car?", "Mini"];

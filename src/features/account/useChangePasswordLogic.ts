@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useServicesApi } from "@/api/useServicesApi";
 import { useNewPasswordForm } from "@/features/signin/form/useNewPasswordForm";
@@ -12,15 +12,10 @@ import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import { presentAlert } from "@/utils/dialogs";
 
-export interface ChangePasswordProps {
-  navigation: NavigationProp<ParamListBase>;
-  /** `isLoginFlow`: the sign-in that is under way waits for a new password. */
-  route: { params?: { isLoginFlow?: boolean } };
-}
-
-export function useChangePasswordLogic({ navigation, route }: ChangePasswordProps) {
+export function useChangePasswordLogic({ navigation, route }: PageProps<"ChangePassword" | "AccountPassword">) {
   const { isLoginFlow = false } = route.params ?? {};
   const { saveChangedPassword, getPersonalInfoFromConsolidation } = useServicesApi();
   const { state, update, run } = useScreenState({

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { AccountApi, type SecurityQuestionAnswer } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
@@ -16,22 +16,11 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 
 const labels = CrashContexts.sideMenu.securityQuestionPage;
-
-export interface SecurityQuestionProps {
-  navigation: NavigationProp<ParamListBase>;
-  route: {
-    params?: {
-      /** There is no account yet that the answers could be saved to. */
-      isFromRegistration?: boolean;
-      /** The page was opened in the middle of something, which goes on once the answers are saved. */
-      performNextStep?: () => unknown;
-    };
-  };
-}
 
 async function loadForRegistration() {
   const { HasError, SecurityQuestionListByRegistrationType } = await RegisterMfaApi.getRegistrationSecurityQuestions();
@@ -45,7 +34,7 @@ async function loadForAccount() {
   return { onOffer: texts(securityQuestions), chosen: texts(selectedSecurityQuestion) };
 }
 
-export function useSecurityQuestionLogic({ navigation, route }: SecurityQuestionProps) {
+export function useSecurityQuestionLogic({ navigation, route }: PageProps<"SecurityQuestion">) {
   const { isFromRegistration = false, performNextStep } = route.params ?? {};
   const language = useLanguage();
   const { state, update, load, run } = useScreenState({ onOffer: [] as string[], chosen: [] as string[] });

@@ -1,12 +1,13 @@
 import { useContext } from "react";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import type { PageProps } from "@/tables/routes";
 import { onboardingAnimations } from "@/ui/icons/onboardingAnimations";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { SpinnerView } from "@/ui/views/SpinnerView";
 import { LandingPage } from "./LandingPage";
-import { type OnboardingProps, useOnboardingLogic } from "./useOnboardingLogic";
+import { useOnboardingLogic } from "./useOnboardingLogic";
 
-export function OnboardingLandingPage(props: OnboardingProps) {
+export function OnboardingLandingPage(props: PageProps<"Onboarding">) {
   const { isLandscape } = useContext(OrientationContext);
   const logic = useOnboardingLogic(props);
   if (!logic.onboardingState.userLoggedIn) return <LandingPage live={{ logic, animations: onboardingAnimations }} />;

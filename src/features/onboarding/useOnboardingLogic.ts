@@ -1,21 +1,17 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
 import { checkUserLoggedIn, useUserLoggedIn } from "./userLoggedIn";
 import { valuePropositions } from "./valuePropositions";
 
 const logTap = buttonTaps(AnalyticsCategories.Onboarding);
 
-export interface OnboardingProps {
-  navigation: NavigationProp<ParamListBase>;
-}
-
-export function useOnboardingLogic({ navigation }: OnboardingProps) {
+export function useOnboardingLogic({ navigation }: PageProps<"Onboarding">) {
   const showRegistrationOption = useRef(!GlobalStore.hideRegistrationFlow);
   const userLoggedIn = useUserLoggedIn() ?? true;
 

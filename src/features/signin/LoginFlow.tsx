@@ -1,35 +1,66 @@
-import type { ParamListBase } from "@react-navigation/native";
-import { createStackNavigator, type StackNavigationOptions } from "@react-navigation/stack";
+import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { PropsWithChildren } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
+import type { CommunicationOption } from "@/api/MfaApi";
+import type { PartnerSSODetails } from "@/api/RegisterApi";
 import { ChangePasswordPage } from "@/features/account/ChangePasswordPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { Container } from "@/ui/base/Container";
-import { renderHeaderTitle } from "@/ui/headers/HeaderTitle";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
+import { noBackButton, noHeader, titled } from "@/ui/headers/pageOptions";
+import { Stack } from "@/ui/headers/Stack";
 import { ForgotPasswordPage } from "./forgotPassword/ForgotPasswordPage";
 import { LoginEmailPage } from "./login/LoginEmailPage";
 import { LoginPassPage } from "./login/LoginPassPage";
-import type { LoginEmailProps } from "./login/useLoginEmailLogic";
-import type { LoginPasswordProps } from "./login/useLoginPasswordLogic";
 import { MFASelectDeliveryMethod } from "./mfa/MFASelectDeliveryMethod";
-import type { MFASelectDeliveryMethodProps } from "./mfa/useMFASelectDeliveryMethodLogic";
-import type { VerifyMFACodeProps } from "./mfa/useVerifyMFACodeLogic";
 import { VerifyMFACode } from "./mfa/VerifyMFACode";
 import { CreatePinPage } from "./pin/CreatePinPage";
 import { SSODetailsPage } from "./sso/SSODetailsPage";
 
-type ParamsOf<Props extends { route: { params?: object } }> = Props["route"]["params"];
-
-interface Routes extends ParamListBase {
-  LoginEmail: ParamsOf<LoginEmailProps>;
-  LoginPassword: ParamsOf<LoginPasswordProps>;
-  MFASelectDeliveryMethod: ParamsOf<MFASelectDeliveryMethodProps>;
-  VerifyMFACode: ParamsOf<VerifyMFACodeProps>;
+type LoginRoutes = {
+  /** `isPellmontFlow`: a link of the partner bank has opened the page. */
+  LoginEmail: { isPellmontFlow?: boolean } | undefined;
+  /** `isPasswordExpired`: a biometric sign-in has ended here, since only the password leads to a new one. */
+  LoginPassword: { partnerId: number; isPasswordExpired: boolean };
+  ForgotPassword: undefined;
+  /** `isLoginFlow`: the sign-in that is under way waits for a new password. */
+  ChangePassword: { isLoginFlow: boolean; isForcePasswordUpdate?: boolean };
+  SSOPage: { ssoDetails?: PartnerSSODetails } | undefined;
+  MFASelectDeliveryMethod: { communicationList: CommunicationOption[]; isForcePasswordUpdate: boolean };
+  VerifyMFACode: {
+    preference: number;
+    /** The masked address that the code went to. */
+    deliveryMethodValue: string;
+    /** The user has chosen the way and can choose again. */
+    fromCommunicationOptions: boolean;
+    isForcePasswordUpdate: boolean;
+  };
+  CreatePin:
+    | {
+        /** Replaces the PIN of a user who is signed in. */
+        isChangePin?: boolean;
+        /** Came from the partner bank or the hosted identity service. */
+        isSSOUser?: boolean;
+      }
+    | undefined;
+};
+/** These lie in the root stack, over whatever is open. */
+type AccessRoutes = {
+  /** `isChangePin`: asks a user in the settings for the old PIN before the new one. */
+  CheckPin: { isChangePin?: boolean } | undefined;
+  /** `isForceUpgrade` false: not this app is the matter but an announced outage. */
+  ForceUpgrade: { isForceUpgrade?: boolean } | undefined;
+  /** `isFromCreatePin`: the offer follows a new sign-in, not the PIN check. */
+  BiometricAuthentication: { isFromCreatePin: boolean };
+};
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends LoginRoutes, AccessRoutes {
+      Login: NavigatorScreenParams<LoginRoutes> | undefined;
+    }
+  }
 }
-
-const Stack = createStackNavigator<Routes>();
 
 /** For pages without a `BaseContainer`: sideways, the notch would lie over the start of their texts. */
 const besideNotch = ({ children }: PropsWithChildren) => (
@@ -40,30 +71,26 @@ const besideNotch = ({ children }: PropsWithChildren) => (
   </Container>
 );
 
-const titled = (title: () => string, more?: StackNavigationOptions) => () => ({
-  headerTitle: () => renderHeaderTitle(title()),
-  ...more,
-});
-const login = titled(() => MessageConstants.Login.title);
-const twoFactorAuthentication = titled(() => MessageConstants.Login.twoFactorAuthentication);
-
 /** Every screen between "Login" on the landing page and the PIN. */
 export function LoginFlow() {
   useLanguage();
+  const { Login, ForgotPassword } = MessageConstants;
+  const login = titled(Login.title);
+  const twoFactorAuthentication = titled(Login.twoFactorAuthentication);
   return (
-    <Stack.Navigator initialRouteName="LoginEmail" screenOptions={navigationHeader}>
+    <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen name="LoginEmail" component={LoginEmailPage} options={login} layout={besideNotch} />
       <Stack.Screen name="LoginPassword" component={LoginPassPage} options={login} layout={besideNotch} />
       <Stack.Screen
         name="ForgotPassword"
         component={ForgotPasswordPage}
-        options={titled(() => MessageConstants.ForgotPassword.title)}
+        options={titled(ForgotPassword.title)}
         layout={besideNotch}
       />
       <Stack.Screen
         name="ChangePassword"
         component={ChangePasswordPage}
-        options={titled(() => MessageConstants.ForgotPassword.resetPassword, { headerLeft: () => null })}
+        options={{ ...titled(ForgotPassword.resetPassword), ...noBackButton }}
       />
       <Stack.Screen name="SSOPage" component={SSODetailsPage} />
       <Stack.Screen
@@ -73,7 +100,7 @@ export function LoginFlow() {
         layout={besideNotch}
       />
       <Stack.Screen name="VerifyMFACode" component={VerifyMFACode} options={twoFactorAuthentication} />
-      <Stack.Screen name="CreatePin" component={CreatePinPage} options={{ headerShown: false }} />
+      <Stack.Screen name="CreatePin" component={CreatePinPage} options={noHeader} />
     </Stack.Navigator>
   );
 }

@@ -1,4 +1,4 @@
-import { DrawerActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
+import { DrawerActions } from "@react-navigation/native";
 import { useContext } from "react";
 import { StatusBar, StyleSheet, TouchableOpacity } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
@@ -7,6 +7,7 @@ import { DeviceStore } from "@/stores/DeviceStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Images } from "@/tables/Images";
 import { RouteNames } from "@/tables/RouteNames";
+import type { Navigation } from "@/tables/routes";
 import { BottomTabScreen } from "@/tables/ScreenNames";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
@@ -19,7 +20,7 @@ import { headerStyle } from "./headerStyle";
 import { useScreenHeaderLogic } from "./useScreenHeaderLogic";
 
 interface ScreenHeaderProps {
-  navigation: Pick<NavigationProp<ParamListBase>, "dispatch" | "navigate">;
+  navigation: Navigation;
   name?: string;
 }
 
@@ -64,7 +65,7 @@ export function ScreenHeader({ navigation, name = "" }: ScreenHeaderProps) {
   );
 }
 
-function ScanStatus({ isGood, navigation }: { isGood: boolean; navigation: ScreenHeaderProps["navigation"] }) {
+function ScanStatus({ isGood, navigation }: { isGood: boolean; navigation: Navigation }) {
   const { scaleFont } = useContext(OrientationContext);
   const { handsetThreatGuard } = AccessibilityConstants.ManageAccount.htg;
   return (

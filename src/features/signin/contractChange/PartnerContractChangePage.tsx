@@ -4,6 +4,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
@@ -13,15 +14,10 @@ import { Icons } from "@/ui/icons/Icons";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { getIconSize } from "@/utils/icons";
-import {
-  type ContractPackage,
-  isMonthly,
-  type PartnerContractChangeProps,
-  usePartnerContractChangeLogic,
-} from "./usePartnerContractChangeLogic";
+import { type ContractPackage, isMonthly, usePartnerContractChangeLogic } from "./usePartnerContractChangeLogic";
 
 /** Tells what a partner has changed in the services that it pays for, or that it no longer pays. */
-export function PartnerContractChangePage(props: PartnerContractChangeProps) {
+export function PartnerContractChangePage(props: PageProps<"PartnerContractChange">) {
   const styles = useStyles(partnerContractStyle);
   const details = props.route.params?.partnerContractChange;
   const isCancelled = details?.ContractStatus === AppConstants.ContractStatus.cancel;

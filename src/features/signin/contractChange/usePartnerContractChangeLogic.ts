@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { AccountApi } from "@/api/AccountApi";
 import { type ContractChangeDetails, useServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
@@ -8,12 +7,8 @@ import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
-
-export interface PartnerContractChangeProps {
-  navigation: NavigationProp<ParamListBase>;
-  route: { params?: { partnerContractChange?: ContractChangeDetails } };
-}
 
 export type ContractPackage = NonNullable<ContractChangeDetails["PackageInfo"]>;
 
@@ -22,7 +17,7 @@ export const isMonthly = ({ SubcriptionType }: ContractPackage) =>
 
 /** `packageInfo` is there when the partner has stopped paying: the subscriber keeps or cancels that package. */
 export function usePartnerContractChangeLogic(
-  { navigation }: PartnerContractChangeProps,
+  { navigation }: PageProps<"PartnerContractChange">,
   packageInfo?: ContractPackage,
 ) {
   const { upgradeDowngradePackagesForContractChange } = useServicesApi();

@@ -1,18 +1,19 @@
 import { DeviceLimitDialog } from "@/features/signin/form/DeviceLimitDialog";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
+import type { PageProps } from "@/tables/routes";
 import { Container } from "@/ui/base/Container";
 import { Loader } from "@/ui/dialogs/Loader";
 import { backArrow, useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { EnterCodeStep, NewPasswordStep, SendCodeStep } from "./forgotPasswordSteps";
 import { forgotPasswordStyles } from "./forgotPasswordStyles";
-import { type ForgotPasswordProps, useForgotPasswordLogic } from "./useForgotPasswordLogic";
+import { useForgotPasswordLogic } from "./useForgotPasswordLogic";
 
 const steps = { sendCode: SendCodeStep, enterCode: EnterCodeStep, newPassword: NewPasswordStep };
 
 /** From a verification code to a new password, which signs the user in. */
-export function ForgotPasswordPage(props: ForgotPasswordProps) {
+export function ForgotPasswordPage(props: PageProps<"ForgotPassword">) {
   const styles = useStyles(forgotPasswordStyles);
   const logic = useForgotPasswordLogic(props);
   const { step, processing, showDeviceLimitExceed } = logic.forgotPasswordState;

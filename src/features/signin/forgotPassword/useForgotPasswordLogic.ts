@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
@@ -17,15 +16,12 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { getMaskEmail } from "@/utils/masks";
 
 const logTap = buttonTaps(AnalyticsCategories.Login);
 const logResult = (event: string) => AnalyticsManager.logNormalEvent(AnalyticsCategories.ForgotPassword, event);
-
-export interface ForgotPasswordProps {
-  navigation: NavigationProp<ParamListBase>;
-}
 
 type Step = "sendCode" | "enterCode" | "newPassword";
 
@@ -37,7 +33,7 @@ function identifierForCode(email: string) {
   return `${email}IncorrectAppUsed`;
 }
 
-export function useForgotPasswordLogic({ navigation }: ForgotPasswordProps) {
+export function useForgotPasswordLogic({ navigation }: PageProps<"ForgotPassword">) {
   const { generateOTP, validateOTP, resetPassword } = useEnrollmentApi();
   const { email } = RegistrationStore;
   const subscriberKey = useRef("");

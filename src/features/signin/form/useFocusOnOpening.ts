@@ -1,10 +1,11 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import type { NavigationProp } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useLatest } from "@/screen/useLatest";
+import type { Routes } from "@/tables/routes";
 import { whenUncovered } from "@/ui/dialogs/whenUncovered";
 
 /** Gives the focus, and so the keyboard, to a page's first field. */
-export function useFocusOnOpening(navigation: NavigationProp<ParamListBase>, focus: () => void) {
+export function useFocusOnOpening(navigation: NavigationProp<Routes>, focus: () => void) {
   const handleOpened = useLatest(() => {
     // The loader of the page before may still be closing.
     whenUncovered(() => {
@@ -14,7 +15,7 @@ export function useFocusOnOpening(navigation: NavigationProp<ParamListBase>, foc
   useEffect(() => {
     handleOpened();
     // On phones the keyboard doesn't open while the page still slides in, by itself or as the first of its stack.
-    const moving = [navigation, navigation.getParent<NavigationProp<ParamListBase>>()];
+    const moving = [navigation, navigation.getParent<NavigationProp<Routes>>()];
     const listeners = moving.map((navigator) =>
       navigator?.addListener(
         "transitionEnd" as never,

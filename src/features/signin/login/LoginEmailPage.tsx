@@ -8,6 +8,7 @@ import { GlobalStore } from "@/stores/GlobalStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { FieldTypes } from "@/tables/FieldTypes";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
@@ -18,9 +19,9 @@ import { Switch } from "@/ui/views/Switch";
 import { ContactSupportLink } from "./ContactSupportLink";
 import { emailStyles } from "./emailStyles";
 import { SignInNotice } from "./SignInNotice";
-import { type LoginEmailProps, useLoginEmailLogic } from "./useLoginEmailLogic";
+import { useLoginEmailLogic } from "./useLoginEmailLogic";
 
-export function LoginEmailPage(props: LoginEmailProps) {
+export function LoginEmailPage(props: PageProps<"LoginEmail">) {
   const styles = useStyles(emailStyles);
   const field = useRef<TextFieldHandle>(null);
   const logic = useLoginEmailLogic(props, field);

@@ -7,6 +7,7 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
@@ -20,9 +21,9 @@ import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ContactSupportLink } from "./ContactSupportLink";
 import { emailStyles } from "./emailStyles";
-import { type LoginPasswordProps, useLoginPasswordLogic } from "./useLoginPasswordLogic";
+import { useLoginPasswordLogic } from "./useLoginPasswordLogic";
 
-export function LoginPassPage(props: LoginPasswordProps) {
+export function LoginPassPage(props: PageProps<"LoginPassword">) {
   const styles = useStyles(emailStyles);
   const field = useRef<TextFieldHandle>(null);
   const logic = useLoginPasswordLogic(props, field);

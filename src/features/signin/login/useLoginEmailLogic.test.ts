@@ -2,15 +2,16 @@ import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import type { PageProps, Routes } from "@/tables/routes";
 import { localBackEnd } from "@/test/localBackEnd";
 import { renderLogic } from "@/test/renderLogic";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
-import { type LoginEmailProps, useLoginEmailLogic } from "./useLoginEmailLogic";
+import { useLoginEmailLogic } from "./useLoginEmailLogic";
 
 /** The page with an address typed, before "Continue". */
-function openPage(typed: string, route: LoginEmailProps["route"] = {}) {
+function openPage(typed: string, route: { params?: Routes["LoginEmail"] } = {}) {
   const field = { getValue: () => typed, validate: () => true, focus: () => {} } as TextFieldHandle;
-  return renderLogic((props: LoginEmailProps) => useLoginEmailLogic(props, { current: field }), { route });
+  return renderLogic((props: PageProps<"LoginEmail">) => useLoginEmailLogic(props, { current: field }), { route });
 }
 
 async function enrolInBiometrics(email: string) {

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { type RefObject, useEffect } from "react";
 import type { EmailCheckResult } from "@/api/RegisterApi";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
@@ -22,6 +21,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { usePlatform } from "@/ui/theme/usePlatform";
 import { LoginUtils } from "@/utils/LoginUtils";
@@ -30,13 +30,10 @@ import { useHostedSignOn } from "./useHostedSignOn";
 
 const logTap = buttonTaps(AnalyticsCategories.Login);
 
-export interface LoginEmailProps {
-  navigation: NavigationProp<ParamListBase>;
-  /** `isPellmontFlow`: a link of the partner bank has opened the page. */
-  route: { params?: { isPellmontFlow?: boolean } };
-}
-
-export function useLoginEmailLogic({ navigation, route }: LoginEmailProps, field: RefObject<TextFieldHandle | null>) {
+export function useLoginEmailLogic(
+  { navigation, route }: PageProps<"LoginEmail">,
+  field: RefObject<TextFieldHandle | null>,
+) {
   const { validateEmail, getPellmontBankSSODetails } = useEnrollmentApi();
   const { larkhavenAuthFlow } = useHostedSignOn();
   const { openUrl } = usePlatform();

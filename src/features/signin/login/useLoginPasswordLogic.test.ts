@@ -1,18 +1,22 @@
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import type { PageProps } from "@/tables/routes";
 import { localBackEnd } from "@/test/localBackEnd";
 import { renderLogic } from "@/test/renderLogic";
 import { typedField } from "@/test/typedField";
-import { type LoginPasswordProps, useLoginPasswordLogic } from "./useLoginPasswordLogic";
+import { useLoginPasswordLogic } from "./useLoginPasswordLogic";
 
 async function openPage(name: string, { isPasswordExpired = false, typed = "Household-1" } = {}) {
   RegistrationStore.email = `${name}@household.example`;
   const field = typedField(typed);
   const route = { params: { partnerId: 100, isPasswordExpired } };
-  const screen = await renderLogic((props: LoginPasswordProps) => useLoginPasswordLogic(props, { current: field }), {
-    route,
-  });
+  const screen = await renderLogic(
+    (props: PageProps<"LoginPassword">) => useLoginPasswordLogic(props, { current: field }),
+    {
+      route,
+    },
+  );
   return { screen, field };
 }
 

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { type RefObject, useEffect } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { RegistrationApi } from "@/api/RegistrationApi";
@@ -22,6 +21,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { LoginUtils } from "@/utils/LoginUtils";
@@ -29,19 +29,13 @@ import { openUrl } from "@/utils/links";
 
 const { Login } = AnalyticsCategories;
 
-export interface LoginPasswordProps {
-  navigation: NavigationProp<ParamListBase>;
-  /** `isPasswordExpired`: a biometric sign-in has ended here, since only the password leads to a new one. */
-  route: { params: { partnerId: number; isPasswordExpired: boolean } };
-}
-
 function lockedOutText() {
   const { lockedOutFirstPart, lockedOutSecondPart } = MessageConstants.Login;
   return lockedOutFirstPart + AppConstants.Contact.partnerPhone + lockedOutSecondPart;
 }
 
 export function useLoginPasswordLogic(
-  { navigation, route }: LoginPasswordProps,
+  { navigation, route }: PageProps<"LoginPassword">,
   field: RefObject<TextFieldHandle | null>,
 ) {
   const { partnerId, isPasswordExpired } = route.params;

@@ -5,6 +5,7 @@ import { loginCommonStyles } from "@/features/signin/form/loginCommonStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { CommonStyles } from "@/ui/base/commonStyles";
@@ -14,12 +15,12 @@ import { RadioButton } from "@/ui/form/RadioButton";
 import { Fonts } from "@/ui/theme/fonts";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { type MFASelectDeliveryMethodProps, useMFASelectDeliveryMethodLogic } from "./useMFASelectDeliveryMethodLogic";
+import { useMFASelectDeliveryMethodLogic } from "./useMFASelectDeliveryMethodLogic";
 
 const { medium, larger } = AppConstants.maxFontSizeMultiplier;
 
 /** The user chooses how the verification code comes. */
-export function MFASelectDeliveryMethod(props: MFASelectDeliveryMethodProps) {
+export function MFASelectDeliveryMethod(props: PageProps<"MFASelectDeliveryMethod">) {
   const styles = useStyles(codeDeliveryStyles);
   const logic = useMFASelectDeliveryMethodLogic(props);
   const { errorMessage, chosen, processing } = logic.codeDeliveryState;

@@ -7,6 +7,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
@@ -14,9 +15,9 @@ import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { useVerifyMFACodeLogic, type VerifyMFACodeProps } from "./useVerifyMFACodeLogic";
+import { useVerifyMFACodeLogic } from "./useVerifyMFACodeLogic";
 
-export function VerifyMFACode(props: VerifyMFACodeProps) {
+export function VerifyMFACode(props: PageProps<"VerifyMFACode">) {
   const styles = useStyles(verificationCodeStyles);
   const field = useRef<TextFieldHandle>(null);
   const logic = useVerifyMFACodeLogic(props, field);

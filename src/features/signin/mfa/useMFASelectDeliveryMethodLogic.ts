@@ -1,22 +1,17 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import type { CommunicationOption } from "@/api/MfaApi";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { useScreenState } from "@/screen/useScreenState";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import { readDeliveryOption } from "./deliveryMethods";
 import { sendCode } from "./sendCode";
 
 const logTap = buttonTaps(AnalyticsCategories.Login);
 const noOption: CommunicationOption = { methodType: "", recepientAddress: "" };
 
-export interface MFASelectDeliveryMethodProps {
-  navigation: NavigationProp<ParamListBase>;
-  route: { params: { communicationList: CommunicationOption[]; isForcePasswordUpdate: boolean } };
-}
-
-export function useMFASelectDeliveryMethodLogic({ navigation, route }: MFASelectDeliveryMethodProps) {
+export function useMFASelectDeliveryMethodLogic({ navigation, route }: PageProps<"MFASelectDeliveryMethod">) {
   const { communicationList, isForcePasswordUpdate } = route.params;
   const { state, update, run } = useScreenState({ errorMessage: "", chosen: 0 });
   const showError = (errorMessage: string) => update({ errorMessage });

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { type RefObject, useEffect, useRef } from "react";
 import { MfaApi } from "@/api/MfaApi";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
@@ -16,6 +15,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { isAutoFillCode } from "@/utils/runningPlatform";
@@ -25,22 +25,8 @@ import { sendCode } from "./sendCode";
 const logTap = buttonTaps(AnalyticsCategories.Login);
 const mostRefusals = 2;
 
-export interface VerifyMFACodeProps {
-  navigation: NavigationProp<ParamListBase>;
-  route: {
-    params: {
-      preference: number;
-      /** The masked address that the code went to. */
-      deliveryMethodValue: string;
-      /** The user has chosen the way and can choose again. */
-      fromCommunicationOptions: boolean;
-      isForcePasswordUpdate: boolean;
-    };
-  };
-}
-
 export function useVerifyMFACodeLogic(
-  { navigation, route }: VerifyMFACodeProps,
+  { navigation, route }: PageProps<"VerifyMFACode">,
   field: RefObject<TextFieldHandle | null>,
 ) {
   const { preference, fromCommunicationOptions, isForcePasswordUpdate } = route.params;

@@ -5,11 +5,12 @@ import { os } from "@/platform/os";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import type { PageProps } from "@/tables/routes";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { typedField } from "@/test/typedField";
-import { type MFASelectDeliveryMethodProps, useMFASelectDeliveryMethodLogic } from "./useMFASelectDeliveryMethodLogic";
-import { useVerifyMFACodeLogic, type VerifyMFACodeProps } from "./useVerifyMFACodeLogic";
+import { useMFASelectDeliveryMethodLogic } from "./useMFASelectDeliveryMethodLogic";
+import { useVerifyMFACodeLogic } from "./useVerifyMFACodeLogic";
 import { VerifyMFACode } from "./VerifyMFACode";
 
 const generalError = "Something went wrong. Please try again!";
@@ -26,7 +27,7 @@ describe("the choice of a way to get the code", () => {
   const openPage = (...methods: [string, string][]) => {
     const communicationList = methods.map(([methodType, recepientAddress]) => ({ methodType, recepientAddress }));
     const route = { params: { communicationList, isForcePasswordUpdate: false } };
-    return renderLogic<ReturnType<typeof useMFASelectDeliveryMethodLogic>, MFASelectDeliveryMethodProps>(
+    return renderLogic<ReturnType<typeof useMFASelectDeliveryMethodLogic>, PageProps<"MFASelectDeliveryMethod">>(
       useMFASelectDeliveryMethodLogic,
       { route },
     );
@@ -71,7 +72,7 @@ describe("the verification code", () => {
   const openPage = (params: Partial<typeof sent> = {}) => {
     const field = { current: typedField("123456") };
     const route = { params: { ...sent, ...params } };
-    return renderLogic((props: VerifyMFACodeProps) => useVerifyMFACodeLogic(props, field), { route });
+    return renderLogic((props: PageProps<"VerifyMFACode">) => useVerifyMFACodeLogic(props, field), { route });
   };
 
   test("may be refused once; a request that fails isn't a try", async () => {

@@ -3,16 +3,17 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { biometricAuthenticationStyle } from "./biometricAuthenticationStyle";
-import { type BiometricAuthenticationProps, useBiometricAuthenticationLogic } from "./useBiometricAuthenticationLogic";
+import { useBiometricAuthenticationLogic } from "./useBiometricAuthenticationLogic";
 
 /** Offers to unlock the app with the phone's sensor from now on. */
-export function BiometricAuthenticationPage(props: BiometricAuthenticationProps) {
+export function BiometricAuthenticationPage(props: PageProps<"BiometricAuthentication">) {
   const styles = useStyles(biometricAuthenticationStyle);
   const { biometryType, finishedLoading, ...handlers } = useBiometricAuthenticationLogic(props);
   const { enable, notNow, doNot, biometricDescription } = MessageConstants.Biometric;

@@ -4,6 +4,7 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -11,10 +12,10 @@ import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { checkPinStyles } from "./checkPinStyles";
 import { PartnerLogo } from "./PartnerLogo";
 import { PinRow } from "./PinRow";
-import { type CheckPinProps, useCheckPinLogic } from "./useCheckPinLogic";
+import { useCheckPinLogic } from "./useCheckPinLogic";
 
 /** Keeps the app of a signed-in user locked until the PIN or the phone's sensor lets them in. */
-export function CheckPinPage(props: CheckPinProps) {
+export function CheckPinPage(props: PageProps<"CheckPin">) {
   const styles = useStyles(checkPinStyles);
   const logic = useCheckPinLogic(props);
   const { isChangePin, isPromptOpen, partnerLogo, isWrong } = logic;

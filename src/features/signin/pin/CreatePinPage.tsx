@@ -6,18 +6,19 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { createPinStyles } from "./createPinStyles";
 import { PinRow } from "./PinRow";
-import { type CreatePinProps, useCreatePinLogic } from "./useCreatePinLogic";
+import { useCreatePinLogic } from "./useCreatePinLogic";
 
 const { medium, larger } = AppConstants.maxFontSizeMultiplier;
 
 /** The user chooses the PIN, as the last step of a sign-in or in place of the old one. */
-export function CreatePinPage(props: CreatePinProps) {
+export function CreatePinPage(props: PageProps<"CreatePin">) {
   const styles = useStyles(createPinStyles);
   const { processing, pin, confirmation, isPinEntered, isWrong, handleDigit, handleBackspace, handleClearPin } =
     useCreatePinLogic(props);

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from "react";
 import { View as PlatformView, TextInput } from "react-native";
 import { loginCommonStyles } from "@/features/signin/form/loginCommonStyles";
@@ -7,6 +7,7 @@ import { I18nService } from "@/i18n/I18nService";
 import { os } from "@/platform/os";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Colors } from "@/tables/Colors";
+import type { Routes } from "@/tables/routes";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 
@@ -34,7 +35,7 @@ interface PinRowProps {
 export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDigit, onBackspace }: PinRowProps) {
   const orientation = useContext(OrientationContext);
   const theme = useContext(ThemeContext);
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<NavigationProp<Routes>>();
   const inputs = useRef<(TextInput | null)[]>([]);
 
   const focus = () => inputs.current[filled]?.focus();

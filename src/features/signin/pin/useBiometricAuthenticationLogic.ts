@@ -13,6 +13,7 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
 import { closingTime, openBiometricPrompt } from "./biometricPrompt";
 import { useWhileOpen } from "./useWhileOpen";
@@ -21,12 +22,7 @@ const logTap = buttonTaps(AnalyticsCategories.BiometricLogin);
 const { login: events } = AnalyticsEvents;
 const { biometricsPageError, biometricsEnableError } = CrashContexts.login;
 
-export interface BiometricAuthenticationProps {
-  /** `isFromCreatePin`: the offer follows a new sign-in, not the PIN check. */
-  route: { params?: { isFromCreatePin?: boolean } };
-}
-
-export function useBiometricAuthenticationLogic({ route }: BiometricAuthenticationProps) {
+export function useBiometricAuthenticationLogic({ route }: PageProps<"BiometricAuthentication">) {
   const isFromCreatePin = route.params?.isFromCreatePin ?? false;
   const whileOpen = useWhileOpen();
   const [biometryType, setBiometryType] = useState("");

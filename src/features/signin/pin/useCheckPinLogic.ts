@@ -1,5 +1,3 @@
-import type { ParamListBase } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useRef, useState } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
@@ -22,6 +20,7 @@ import type { RetailerBrandingData } from "@/stores/accountRecords";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
 import { type PinRowHandle, pinLength } from "./PinRow";
 import { useAccountLoading } from "./useAccountLoading";
@@ -32,13 +31,7 @@ import { useWhileOpen } from "./useWhileOpen";
 const mostWrongPins = 3;
 const noEntry = { digits: "", isWrong: false };
 
-export interface CheckPinProps {
-  navigation: StackNavigationProp<ParamListBase>;
-  /** `isChangePin`: asks a user in the settings for the old PIN before the new one. */
-  route: { params?: { isChangePin?: boolean } };
-}
-
-export function useCheckPinLogic({ navigation, route }: CheckPinProps) {
+export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   const isChangePin = route.params?.isChangePin ?? false;
   const { logoutAndroid, logoutWithSilentApiCall, resetOnLogoutAndNavigateToOnboarding } = useLogout();
   const { larkhavenLogoutFlow } = useHostedSignOn();

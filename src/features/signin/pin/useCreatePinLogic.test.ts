@@ -3,9 +3,10 @@ import { secureStore } from "@/platform/secureStore";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
+import type { Routes } from "@/tables/routes";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
-import { type CreatePinProps, useCreatePinLogic } from "./useCreatePinLogic";
+import { useCreatePinLogic } from "./useCreatePinLogic";
 
 beforeEach(async () => {
   device.reset();
@@ -16,8 +17,7 @@ beforeEach(async () => {
 });
 
 type Screen = Awaited<ReturnType<typeof openPage>>;
-const openPage = (params: CreatePinProps["route"]["params"] = {}) =>
-  renderLogic(useCreatePinLogic, { route: { params } });
+const openPage = (params: Routes["CreatePin"] = {}) => renderLogic(useCreatePinLogic, { route: { params } });
 
 async function type(screen: Screen, row: "pin" | "confirmation", digits: string) {
   for (const digit of digits) await screen.act((logic) => logic.handleDigit(row, digit));

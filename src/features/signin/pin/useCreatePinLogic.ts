@@ -1,5 +1,3 @@
-import type { ParamListBase } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useRef, useState } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
@@ -8,6 +6,7 @@ import { inBackground } from "@/screen/inBackground";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import type { PageProps } from "@/tables/routes";
 import { presentAlert, showAlertWithoutTitle } from "@/utils/dialogs";
 import { pinLength } from "./PinRow";
 import { useSignInCompletion } from "./useSignInCompletion";
@@ -18,19 +17,7 @@ const logTap = buttonTaps(AnalyticsCategories.Settings);
 const nothing = { pin: "", confirmation: "" };
 type Row = keyof typeof nothing;
 
-export interface CreatePinProps {
-  navigation: StackNavigationProp<ParamListBase>;
-  route: {
-    params?: {
-      /** Replaces the PIN of a user who is signed in. */
-      isChangePin?: boolean;
-      /** Came from the partner bank or the hosted identity service. */
-      isSSOUser?: boolean;
-    };
-  };
-}
-
-export function useCreatePinLogic({ navigation, route }: CreatePinProps) {
+export function useCreatePinLogic({ navigation, route }: PageProps<"CreatePin">) {
   const { isChangePin = false, isSSOUser = false } = route.params ?? {};
   const completeSignIn = useSignInCompletion(isSSOUser);
   const whileOpen = useWhileOpen();

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { jwtDecode } from "jwt-decode";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
@@ -24,13 +23,12 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { Navigation } from "@/tables/routes";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { getDifferenceInDays } from "@/utils/dates";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { getMaskEmail } from "@/utils/masks";
 import { accountStores } from "./accountStores";
-
-type Navigation = Pick<NavigationProp<ParamListBase>, "navigate">;
 
 /** The server writes the partner and the two flags as texts: "536", "True". */
 interface AccessTokenClaims {
@@ -59,7 +57,7 @@ class Service {
   /** Goes back with the verification code that was sent last. */
   mfaAuthToken = "";
 
-  private navigation: Navigation | undefined;
+  private navigation: Pick<Navigation, "navigate"> | undefined;
   private isLoginFlow = true;
   private isForcePasswordUpdateFlow = false;
   private partnerId = -1;
@@ -81,7 +79,7 @@ class Service {
     email: string,
     password: string,
     isLoginFlow: boolean,
-    navigation: Navigation,
+    navigation: Pick<Navigation, "navigate">,
     checkDeviceLimit = false,
   ) {
     const maskedEmail = getMaskEmail(email, true);
@@ -124,7 +122,12 @@ class Service {
   }
 
   /** With the identity token of a partner or of the hosted identity service. */
-  async authenticateSSOUser(idToken: string, partnerId: number, navigation: Navigation, isHostedSignOn = false) {
+  async authenticateSSOUser(
+    idToken: string,
+    partnerId: number,
+    navigation: Pick<Navigation, "navigate">,
+    isHostedSignOn = false,
+  ) {
     try {
       await this.begin(navigation, true);
       this.partnerId = partnerId;
@@ -146,7 +149,7 @@ class Service {
   }
 
   /** The first half of a biometric sign-in, before the prompt. Answers whether new tokens are stored. */
-  async authenticateViaRefreshToken(navigation: Navigation, email: string) {
+  async authenticateViaRefreshToken(navigation: Pick<Navigation, "navigate">, email: string) {
     const { BiometricLogin } = AnalyticsCategories;
     AnalyticsManager.logButtonActionEvent(BiometricLogin, AnalyticsEvents.login.biometricsRefreshSuccess);
     try {
@@ -322,7 +325,7 @@ class Service {
     showAlertWithoutTitle(isRefused ? MessageConstants.Login.invalidCredentials : MessageConstants.Common.error);
   }
 
-  private async begin(navigation: Navigation, isLoginFlow: boolean) {
+  private async begin(navigation: Pick<Navigation, "navigate">, isLoginFlow: boolean) {
     this.navigation = navigation;
     this.isLoginFlow = isLoginFlow;
     this.isForcePasswordUpdateFlow = false;

@@ -4,13 +4,9 @@ import { ConfigService } from "@/config/ConfigService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { GlobalStore } from "@/stores/GlobalStore";
+import type { PageProps } from "@/tables/routes";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { openUrl } from "@/utils/links";
-
-interface ForceUpgradeProps {
-  /** `isForceUpgrade` false: not this app is the matter but an announced outage. */
-  route: { params?: { isForceUpgrade?: boolean } };
-}
 
 /** The business edition counts as the consumer brand's app. */
 function storePage() {
@@ -25,7 +21,7 @@ function onForceUpgrade() {
 }
 
 /** Stays until the user comes back to the app and its start-up checks let them in. */
-export function ForceUpgrade({ route }: ForceUpgradeProps) {
+export function ForceUpgrade({ route }: PageProps<"ForceUpgrade">) {
   const { Common } = MessageConstants;
   const isOnTop = useIsFocused(); // else the PIN check lies over it
   const content = route.params?.isForceUpgrade

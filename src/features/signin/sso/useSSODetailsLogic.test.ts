@@ -4,9 +4,10 @@ import { authorizeByCode } from "@/platform/authorizationCode";
 import type { OAuthRequest } from "@/platform/oauth";
 import { os } from "@/platform/os";
 import { RegistrationStore } from "@/stores/RegistrationStore";
+import type { Routes } from "@/tables/routes";
 import { localBackEnd } from "@/test/localBackEnd";
 import { renderLogic } from "@/test/renderLogic";
-import { type SSODetailsProps, useSSODetailsLogic } from "./useSSODetailsLogic";
+import { useSSODetailsLogic } from "./useSSODetailsLogic";
 
 const onIos = os === "ios" ? test : test.skip;
 const pinScreen = ["Login", { screen: "CreatePin", params: { isChangePin: false, isSSOUser: true } }];
@@ -20,7 +21,7 @@ const signOnAsPetra = (request: OAuthRequest) =>
   });
 const cancel = () => Promise.reject(new Error("The sign-on page was closed"));
 
-async function openPage(params?: SSODetailsProps["route"]["params"]) {
+async function openPage(params?: Routes["SSOPage"]) {
   const ssoDetails = await RegisterApi.getPellmontBankSSODetails();
   return renderLogic(useSSODetailsLogic, { route: { params: params ?? { ssoDetails } } });
 }

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import type { PartnerSSODetails, SSOValidationRequest } from "@/api/RegisterApi";
@@ -18,6 +17,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { SSOApi } from "./SSOApi";
 
@@ -27,13 +27,8 @@ const scopes = ["openid", "email", "profile", "address", "phone", "ivx:subscript
 
 const logTap = buttonTaps(AnalyticsCategories.Registration);
 
-export interface SSODetailsProps {
-  navigation: NavigationProp<ParamListBase>;
-  route: { params?: { ssoDetails?: PartnerSSODetails } };
-}
-
 /** Signs a partner's customer on in a browser, then here with what the partner vouches for. */
-export function useSSODetailsLogic({ navigation, route }: SSODetailsProps) {
+export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) {
   const { validateSSOTermsAndCondition, getPellmontTermsAndConditions } = useEnrollmentApi();
   const [ssoState, setState] = useState({ showTermsAndCondition: false, htmlContent: "" });
   /** What the partner's answer is sent to the back end as. Lives as long as the page and is stored nowhere. */

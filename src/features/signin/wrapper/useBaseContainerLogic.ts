@@ -24,6 +24,7 @@ import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { Destination } from "@/tables/routes";
 import { CreditUtils } from "@/utils/CreditUtils";
 import { isCountryUS } from "@/utils/countries";
 
@@ -86,8 +87,8 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   };
 
   /** Nothing opens over the PIN check; its end starts the checks anew. */
-  const openScreen = (name: string, params?: object) => {
-    if (!NavigationService.isLocked()) GlobalStore.rootNavigation?.navigate(name, params);
+  const openScreen = (...destination: Destination) => {
+    if (!NavigationService.isLocked()) GlobalStore.rootNavigation?.navigate(...destination);
   };
 
   const checkUpdatedTerms = async () => {
@@ -182,8 +183,7 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   useChange(AccountStore.l3Complete, "l3Complete", (isComplete) => {
     if (!isComplete) return;
     HtgScanStore.showHtgScanPopup = true;
-    const frame = { screen: "Dashboard", params: { screen: "Dashboard" } };
-    GlobalStore.rootNavigation?.navigate("DrawerMenu", frame, { pop: true });
+    GlobalStore.rootNavigation?.navigate("DrawerMenu", { screen: "Dashboard" }, { pop: true });
   });
   useChange(AccountStore.disclosureDialog, "isFirstCall", (isFirstCall) => {
     if (!isFirstCall || !AccountStore.disclosureDialog.isFirstCall) return;

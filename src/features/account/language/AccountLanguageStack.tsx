@@ -1,0 +1,32 @@
+import type { NavigatorScreenParams } from "@react-navigation/native";
+import { NotAvailableYet } from "@/features/NotAvailableYet";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { useLanguage } from "@/screen/useLanguage";
+import { navigationHeader } from "@/ui/headers/navigationHeader";
+import { firstDrawerPage } from "@/ui/headers/pageOptions";
+import { Stack } from "@/ui/headers/Stack";
+
+type LanguageRoutes = {
+  AccountLanding: undefined;
+};
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends LanguageRoutes {
+      AccountLanguage: NavigatorScreenParams<LanguageRoutes> | undefined;
+    }
+  }
+}
+
+export function AccountLanguageStack() {
+  useLanguage();
+  const { drawer } = MessageConstants;
+  return (
+    <Stack.Navigator screenOptions={navigationHeader}>
+      <Stack.Screen
+        name="AccountLanding"
+        component={NotAvailableYet}
+        options={firstDrawerPage(drawer.accountLanguage)}
+      />
+    </Stack.Navigator>
+  );
+}

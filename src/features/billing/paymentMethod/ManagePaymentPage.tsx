@@ -1,0 +1,5 @@
+import { NotAvailableYet } from "@/features/NotAvailableYet";
+
+export function ManagePaymentPage() {
+  return <NotAvailableYet />;
+}

@@ -1,0 +1,5 @@
+import { NotAvailableYet } from "@/features/NotAvailableYet";
+
+export function OTPPage() {
+  return <NotAvailableYet />;
+}

@@ -1,0 +1,28 @@
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import type { Navigation } from "@/tables/routes";
+import { renderHeaderTitle } from "./HeaderTitle";
+import { renderHeaderLeft } from "./renderHeaderLeft";
+import { renderScreenHeader } from "./ScreenHeader";
+
+// What a stack lays over `navigationHeader` for one page. A stack that gives titles calls `useLanguage`.
+
+export const noHeader: StackNavigationOptions = { headerShown: false };
+
+export const noBackButton: StackNavigationOptions = { headerLeft: () => null };
+
+export const titled = (title: string, maxFontSizeMultiplier?: number): StackNavigationOptions => ({
+  headerTitle: () => renderHeaderTitle(title, maxFontSizeMultiplier),
+});
+
+/** Has the menu button and the state of the phone's scan. */
+export const firstTabPage = (title: string): StackNavigationOptions => ({
+  header: (props) => renderScreenHeader(props, title),
+});
+
+/** Leads back to the Home tab, wherever the user came from. */
+export const firstDrawerPage =
+  (title: string) =>
+  ({ navigation }: { navigation: Navigation }): StackNavigationOptions => ({
+    ...titled(title),
+    headerLeft: () => renderHeaderLeft(navigation),
+  });
