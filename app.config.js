@@ -4,8 +4,8 @@ const { readBuildSettings } = require("./build-settings");
 /** Of the push service; a build without it gets no push messages. */
 const pushFile = `${__dirname}/google-services.json`;
 const brands = {
-  myCorvane: { name: "MyCorvane", id: "com.corvane.mobile", iconGround: "#004364" },
-  bwd: { name: "Brightward", id: "com.brightward.mobile", iconGround: "#FFFFFF" },
+  myCorvane: { name: "MyCorvane", id: "com.corvane.mobile", iconGround: "#004364", aggregatorId: "com.corvane" },
+  bwd: { name: "Brightward", id: "com.brightward.mobile", iconGround: "#FFFFFF", aggregatorId: "com.bwd" },
   corvaneBusiness: { name: "Corvane Business Suite", id: "com.corvane.business", iconGround: "#262626" },
 };
 
@@ -22,22 +22,48 @@ const fonts = [
   return { fontFamily, fontDefinitions: [{ path, weight, style }] };
 });
 
+/** What iOS shows with its questions for a permission. */
+const usageTexts = {
+  en: {
+    NSCameraUsageDescription: "The camera takes the photos and scans the cards that you add to your vault.",
+    NSPhotoLibraryUsageDescription: "The photos that you choose are added to your vault.",
+    NSFaceIDUsageDescription: "Face ID signs you in and unlocks the app.",
+    NSLocationWhenInUseUsageDescription:
+      "The phone scan needs your location to identify your Wi-Fi network and check that it is secure.",
+  },
+  fr: {
+    NSCameraUsageDescription:
+      "L’appareil photo sert à prendre les photos et à numériser les cartes que vous ajoutez à votre coffre-fort.",
+    NSPhotoLibraryUsageDescription: "Les photos que vous choisissez sont ajoutées à votre coffre-fort.",
+    NSFaceIDUsageDescription: "Face ID sert à ouvrir votre session et à déverrouiller l’application.",
+    NSLocationWhenInUseUsageDescription:
+      "L’analyse du téléphone a besoin de votre position pour reconnaître votre réseau Wi-Fi et vérifier qu’il est sécurisé.",
+  },
+};
+
 module.exports = () => {
   const settings = readBuildSettings(process.env);
   const brand = brands[settings.FLAVOR];
   const drawn = (name) => `./assets/${settings.FLAVOR}/${name}.png`;
+  const { VARIANT } = settings;
+  const aggregatorScheme = brand.aggregatorId && `${brand.aggregatorId}.${VARIANT === "PRODUCTION" ? "prod" : "stage"}.mx`;
   return {
     name: brand.name,
     slug: "protect-suite",
     version: "6.0.0",
-    scheme: [...new Set([brand.id, settings.CLIENT_ID])], // sign-on pages come back by them
+    // Sign-on pages come back by them, the banks' by the account aggregator's.
+    scheme: [...new Set([brand.id, settings.CLIENT_ID, aggregatorScheme])].filter(Boolean),
+    locales: { en: { ios: usageTexts.en }, fr: { ios: usageTexts.fr } },
     userInterfaceStyle: "automatic",
     icon: drawn("icon"),
     web: { bundler: "metro", output: "single", favicon: drawn("icon") },
     android: {
       package: brand.id,
+      versionCode: Number(settings.ANDROID_BUILD_NUMBER),
+      allowBackup: false,
       googleServicesFile: existsSync(pushFile) ? pushFile : undefined,
       permissions: ["ACCESS_BACKGROUND_LOCATION", "READ_PHONE_STATE"],
+      blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"], // the template's; a debug build keeps its own
       intentFilters: [
         {
           action: "VIEW",
@@ -54,6 +80,8 @@ module.exports = () => {
     },
     ios: {
       bundleIdentifier: brand.id,
+      buildNumber: `${settings.IOS_BUILD_NUMBER}`,
+      infoPlist: { ...usageTexts.en },
       supportsTablet: true,
       associatedDomains: [`applinks:${settings.LINK_HOST}`],
     },
@@ -76,10 +104,13 @@ module.exports = () => {
       ],
       "expo-secure-store",
       "expo-local-authentication",
-      ["expo-notifications", { icon: drawn("notification"), color: "#004364" }],
-      "expo-location",
+      ["expo-notifications", { icon: drawn("notification"), color: "#004364", mode: ["PRODUCTION", "STAGE"].includes(VARIANT) ? "production" : "development" }],
+      ["expo-location", { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false }],
       ["expo-image-picker", { microphonePermission: false }],
-      "./plugins/contactApps",
+      "./plugins/otherApps",
+      "./plugins/savedFiles",
+      "./plugins/noBackgroundFetch",
+      "./plugins/sameSettings",
       ["./plugins/registeredName", { name: "ProtectSuiteApp" }],
     ],
     extra: settings,

@@ -16,6 +16,7 @@ const stages = {
     );
   },
   phones: () => tool("expo/bin/cli", ["export", "-p", "android", "-p", "ios", "--output-dir", "dist/phones"], build),
+  native: () => node(["--test", "--test-reporter=spec", "scripts/nativeProjects.test.mjs"], build),
 };
 const build = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
 const webBuild = { ...build, EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" };
@@ -44,9 +45,13 @@ console.log(`stages: ${results.length - failed.length} passed, ${failed.length} 
 process.exitCode = failed.length > 0 ? 1 : 0;
 
 /** Runs a tool of node_modules and answers whether it ended well. */
-function tool(path, words, environment = {}) {
+function tool(path, words, environment) {
+  return node([`${root}/node_modules/${path}`, ...words], environment);
+}
+
+function node(words, environment = {}) {
   return new Promise((done) => {
-    spawn(process.execPath, [`${root}/node_modules/${path}`, ...words], {
+    spawn(process.execPath, words, {
       cwd: root,
       env: { ...process.env, ...environment },
       stdio: ["ignore", "inherit", "inherit"],

@@ -1,6 +1,8 @@
 const { withAndroidManifest, withInfoPlist } = require("expo/config-plugins");
 
 const schemes = ["mailto", "tel", "sms"];
+/** The partner sign-on on iOS can run in Chrome. */
+const browserSchemes = ["googlechrome", "googlechromes"];
 
 /** Without these entries the phones say that no app can write a mail, call a number or send a text message. */
 module.exports = (config) => {
@@ -15,7 +17,7 @@ module.exports = (config) => {
     return project;
   });
   return withInfoPlist(forAndroid, (project) => {
-    project.modResults.LSApplicationQueriesSchemes = schemes;
+    project.modResults.LSApplicationQueriesSchemes = [...schemes, ...browserSchemes];
     return project;
   });
 };
