@@ -33,8 +33,8 @@ const usageTexts = {
   },
   fr: {
     NSCameraUsageDescription:
-      "L’appareil photo sert à prendre les photos et à numériser les cartes que vous ajoutez à votre coffre-fort.",
-    NSPhotoLibraryUsageDescription: "Les photos que vous choisissez sont ajoutées à votre coffre-fort.",
+      "L’appareil photo sert à prendre les photos et à numériser les cartes que vous ajoutez à votre chambre forte.",
+    NSPhotoLibraryUsageDescription: "Les photos que vous choisissez sont ajoutées à votre chambre forte.",
     NSFaceIDUsageDescription: "Face ID sert à ouvrir votre session et à déverrouiller l’application.",
     NSLocationWhenInUseUsageDescription:
       "L’analyse du téléphone a besoin de votre position pour reconnaître votre réseau Wi-Fi et vérifier qu’il est sécurisé.",
@@ -46,7 +46,8 @@ module.exports = () => {
   const brand = brands[settings.FLAVOR];
   const drawn = (name) => `./assets/${settings.FLAVOR}/${name}.png`;
   const { VARIANT } = settings;
-  const aggregatorScheme = brand.aggregatorId && `${brand.aggregatorId}.${VARIANT === "PRODUCTION" ? "prod" : "stage"}.mx`;
+  const aggregatorScheme =
+    brand.aggregatorId && `${brand.aggregatorId}.${VARIANT === "PRODUCTION" ? "prod" : "stage"}.mx`;
   return {
     name: brand.name,
     slug: "protect-suite",
@@ -104,8 +105,18 @@ module.exports = () => {
       ],
       "expo-secure-store",
       "expo-local-authentication",
-      ["expo-notifications", { icon: drawn("notification"), color: "#004364", mode: ["PRODUCTION", "STAGE"].includes(VARIANT) ? "production" : "development" }],
-      ["expo-location", { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false }],
+      [
+        "expo-notifications",
+        {
+          icon: drawn("notification"),
+          color: "#004364",
+          mode: ["PRODUCTION", "STAGE"].includes(VARIANT) ? "production" : "development",
+        },
+      ],
+      [
+        "expo-location",
+        { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+      ],
       ["expo-image-picker", { microphonePermission: false }],
       "./plugins/otherApps",
       "./plugins/savedFiles",

@@ -40,7 +40,10 @@ after(() => rmSync(copy, { recursive: true }));
 /** The step by which Gradle and Xcode put the settings into the app. */
 function embedSettings(environment) {
   const script = join(root, "node_modules/expo-constants/scripts/getAppConfig.js");
-  return spawnSync(process.execPath, [script, copy, copy], { env: { ...process.env, ...environment }, encoding: "utf8" });
+  return spawnSync(process.execPath, [script, copy, join(copy, "android")], {
+    env: { ...process.env, ...environment },
+    encoding: "utf8",
+  });
 }
 
 test("a build goes through with the settings of its project, and with no others", () => {
@@ -99,8 +102,15 @@ test("Android asks for no permission that nothing uses, the libraries' own inclu
 
 test("iOS names only what the app uses, in its own words and in both languages", () => {
   const keys = Object.keys(info()).filter((key) => key.endsWith("UsageDescription"));
-  assert.deepEqual(keys.map((key) => key.slice(2, -16)).sort(), ["Camera", "FaceID", "LocationWhenInUse", "PhotoLibrary"]);
-  const [english, french] = ["en", "fr"].map((code) => read(`ios/Brightward/Supporting/${code}.lproj/InfoPlist.strings`));
+  assert.deepEqual(keys.map((key) => key.slice(2, -16)).sort(), [
+    "Camera",
+    "FaceID",
+    "LocationWhenInUse",
+    "PhotoLibrary",
+  ]);
+  const [english, french] = ["en", "fr"].map((code) =>
+    read(`ios/Brightward/Supporting/${code}.lproj/InfoPlist.strings`),
+  );
   for (const key of keys) {
     const line = `${key} = "${info()[key]}";`;
     assert.ok(english.includes(line) && french.includes(`${key} = "`) && !french.includes(line), key);
