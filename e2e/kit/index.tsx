@@ -7,6 +7,8 @@ import { ThemeStore } from "@/stores/ThemeStore";
 import { loadFonts } from "@/ui/theme/loadFonts";
 import { OrientationProvider } from "@/ui/theme/OrientationContext";
 import { ThemeProvider } from "@/ui/theme/ThemeContext";
+import { CardsPage } from "./CardsPage";
+import { ChartsPage, GaugesPage } from "./ChartsPage";
 import { DialogsPage } from "./DialogsPage";
 import { FieldsPage } from "./FieldsPage";
 import { FormPage } from "./FormPage";
@@ -28,6 +30,9 @@ const pages: Record<string, ComponentType> = {
   views: ViewsPage,
   tabs: TabsPage,
   rows: RowsPage,
+  cards: CardsPage,
+  charts: ChartsPage,
+  gauges: GaugesPage,
   list: ListPage,
   form: FormPage,
 };

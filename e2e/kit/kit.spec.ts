@@ -75,3 +75,22 @@ for (const [name, size] of Object.entries({ phone: [360, 640], sideways: [640, 3
     }
   });
 }
+
+test("a link has room for a finger and is followed once, by a tap at its edge as by the Enter key", async ({
+  page,
+}) => {
+  await open(page, "cards");
+  const link = page.getByRole("link", { name: "Edit" });
+  await link.click({ position: { x: 43, y: 43 } });
+  await link.press("Enter");
+  await expect(page.getByText("Links, tapped 2 times")).toBeVisible();
+});
+
+test("a chart that is scrolled to its end tells the value under the finger", async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await open(page, "charts");
+  const chart = page.getByRole("img", { name: "Business scores" });
+  await expect(chart.getByText("Sep")).toBeInViewport();
+  await chart.getByText("Aug").click({ force: true });
+  await expect(chart.getByText("69")).toBeInViewport({ ratio: 1 });
+});

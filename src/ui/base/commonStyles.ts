@@ -2,6 +2,9 @@ import type { FlexAlignType } from "react-native";
 import { windowSize } from "@/platform/windowSize";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
+/** In points, on a screen of any size: a finger stays as it is. */
+export const leastTouchSize = 44;
+
 /** The pieces that most screens' styles are put together from. */
 export const CommonStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextProperties) => ({
   /** Height and width scaler are swapped: all screens are spaced by it. */
