@@ -10,6 +10,7 @@ const shared = {
   setupFiles: ["react-native-gesture-handler/jestSetup.js", "<rootDir>/jest.setup.js"],
   // The browser's side of an adapter, where there is one, serves the tests too.
   moduleNameMapper: { "^@/platform/(?!os$)(.*)$": ["<rootDir>/src/platform/$1.web", "<rootDir>/src/platform/$1"] },
+  transform: { "\\.mjs$": "babel-jest" }, // beside the preset's, which knows no such files
   transformIgnorePatterns: ["/react-native-reanimated/plugin/", "/@react-native/babel-preset/"], // many packages are ES modules only
   testPathIgnorePatterns: ["/node_modules/", "/e2e/"],
 };

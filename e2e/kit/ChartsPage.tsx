@@ -71,9 +71,7 @@ export function GaugesPage() {
       value={value}
       bands={weighted([4.9, 4, 1.1], colors)}
     >
-      <Text maxFontSizeMultiplier={1.5} style={{ fontSize: 50 }}>
-        {value ?? "NA"}
-      </Text>
+      <Text style={{ fontSize: 50 }}>{value ?? "NA"}</Text>
     </Gauge>
   );
   return (
@@ -95,7 +93,7 @@ export function GaugesPage() {
                 value={value}
                 bands={weighted([], ratingColors[mode])}
               >
-                <Text extraBold maxFontSizeMultiplier={1.5} style={{ fontSize: 30 }}>
+                <Text extraBold style={{ fontSize: 30 }}>
                   {value}
                 </Text>
               </Gauge>

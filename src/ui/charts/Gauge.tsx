@@ -23,11 +23,11 @@ export interface GaugeProps extends PropsWithChildren {
   testID?: string;
 }
 
-/** In the drawing's own units: the middle of the dial is at 0, 0. */
+/** In the drawing's own units: the middle of the dial is at 0, 0. `hollow`, in percent of the width, lifts the children. */
 const radius = 100;
 const looks = {
-  ring: { thickness: 15, cornerRadius: 7.5, margin: 4, below: 4, childrenTop: "-27%" },
-  needle: { thickness: 30, cornerRadius: 4, margin: 0, below: 11, childrenTop: 0 },
+  ring: { thickness: 15, cornerRadius: 7.5, margin: 4, below: 4, hollow: 27 },
+  needle: { thickness: 30, cornerRadius: 4, margin: 0, below: 11, hollow: 0 },
 } as const;
 const gap = (1.5 * Math.PI) / 180;
 
@@ -36,7 +36,7 @@ const angleOf = (share: number) => (share - 0.5) * Math.PI;
 
 /** A half circle of coloured arcs with a pointer at a value. */
 export function Gauge({ bands, value, min = 0, max = 100, pointer, diameter, summary, testID, children }: GaugeProps) {
-  const { thickness, cornerRadius, margin, below, childrenTop } = looks[pointer];
+  const { thickness, cornerRadius, margin, below, hollow } = looks[pointer];
   const share = shareOf(value, min, max);
   const reach = radius + margin;
   const drawArc = arc<{ from: number; to: number }>()
@@ -64,8 +64,10 @@ export function Gauge({ bands, value, min = 0, max = 100, pointer, diameter, sum
         </Svg>
       </View>
       {!!children && (
-        <View aria-hidden style={{ alignItems: "center", marginTop: childrenTop }}>
-          {children}
+        <View aria-hidden style={{ flexDirection: "row", marginTop: `${-hollow}%` }}>
+          {/* However low the children are, what follows stays below the arcs. */}
+          <View style={{ paddingTop: `${hollow}%` }} />
+          <View style={{ flex: 1, alignItems: "center", justifyContent: "flex-end" }}>{children}</View>
         </View>
       )}
     </View>

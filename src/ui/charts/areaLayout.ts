@@ -60,7 +60,10 @@ export function areaLayout(series: Series, { width, plotHeight, fontSize, headro
     isLabelled: (points.length - 1 - index) % labelEvery === 0,
   }));
 
-  const course: Position[] = leading ? [{ left: 0, top: topOf(leading.y) }, ...marks] : marks;
+  let course: Position[] = marks;
+  if (leading) course = [{ left: 0, top: topOf(leading.y) }, ...marks];
+  // A value by itself is a level line.
+  else if (marks.length === 1) course = marks.flatMap(({ top }) => [0, plotWidth].map((left) => ({ left, top })));
   const bottom = headroom + plotHeight;
   const left = (position: Position) => position.left;
   const top = (position: Position) => position.top;
