@@ -1,5 +1,4 @@
 import { StatusBar } from "react-native";
-import { AppConstants } from "@/config/AppConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text, type ThemedTextProps } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -17,7 +16,6 @@ export function HeaderTitle({ title, ...props }: ThemedTextProps & { title: stri
   );
 }
 
-export const renderHeaderTitle = (
-  title: string,
-  maxFontSizeMultiplier: number = AppConstants.maxFontSizeMultiplier.large,
-) => <HeaderTitle title={title} maxFontSizeMultiplier={maxFontSizeMultiplier} />;
+export const renderHeaderTitle = (title: string, maxFontSizeMultiplier?: number) => (
+  <HeaderTitle title={title} maxFontSizeMultiplier={maxFontSizeMultiplier} />
+);

@@ -4,7 +4,7 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { contactViaPhone } from "@/utils/links";
-import { type AccordionStyles, growth } from "./accordionStyles";
+import { type AccordionStyles, fitting } from "./accordionStyles";
 import { HtmlTheme } from "./HtmlTheme";
 import { PaymentHistory, type PaymentMark } from "./PaymentHistory";
 
@@ -61,10 +61,10 @@ export function AccordionBody(props: AccordionContent & { styles: AccordionStyle
         {!!value && <SupportText title={item.categoryName} text={value} styles={styles} />}
         {valuesToDisplay?.map((point) => (
           <View key={point} enforceChildProperties viewStyle={styles.point}>
-            <Text sectionTitle maxFontSizeMultiplier={growth.maxFontSizeMultiplier} style={styles.bulletStyle}>
+            <Text sectionTitle style={styles.bulletStyle}>
               {"•  "}
             </Text>
-            <Text sectionTitle maxFontSizeMultiplier={growth.maxFontSizeMultiplier} style={styles.bulletTextStyle}>
+            <Text sectionTitle style={styles.bulletTextStyle}>
               {point}
             </Text>
           </View>
@@ -88,10 +88,10 @@ function Summary({ pairs, styles }: { pairs: { Key: string; Value: string }[]; s
     <View key={Key} sectionBackground shadowPalette oppositePalette enforceChildProperties viewStyle={styles.container}>
       {!!Value && (
         <View accessible enforceChildProperties viewStyle={styles.cardContainer}>
-          <Text semiBold {...growth} style={styles.title}>
+          <Text semiBold {...fitting} style={styles.title}>
             {Key}
           </Text>
-          <Text {...growth} style={styles.subTitle}>
+          <Text {...fitting} style={styles.subTitle}>
             {Value}
           </Text>
         </View>
@@ -106,13 +106,13 @@ function SupportText({ title, text, styles }: { title: string; text: string; sty
   const { words, phone } = isFirstStep ? splitPhoneNumber(text) : { words: text };
   return (
     <>
-      <Text {...growth} style={styles.htmlStyle}>
+      <Text {...fitting} style={styles.htmlStyle}>
         {words || text}
       </Text>
       {!!phone && (
         <Text
           link
-          {...growth}
+          {...fitting}
           style={styles.phoneNumberText}
           accessibilityRole={AppAccessibilityRole.link}
           accessibilityHint={AccessibilityConstants.login.contactSupportHint}

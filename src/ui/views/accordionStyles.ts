@@ -1,14 +1,10 @@
-import { AppConstants } from "@/config/AppConstants";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
 /** On Android a text that shrinks to its space ends up far too small. */
-export const growth = {
-  maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.large,
-  adjustsFontSizeToFit: os === "ios",
-};
+export const fitting = { adjustsFontSizeToFit: os === "ios" };
 
 export const accordionStyles = (orientation: OrientationContextProperties) => {
   const { scaleX, scaleY, scaleFont } = orientation;

@@ -1,4 +1,3 @@
-import { useContext } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -11,7 +10,7 @@ import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
-import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { getIconSize } from "@/utils/icons";
 import { type ContractPackage, isMonthly, usePartnerContractChangeLogic } from "./usePartnerContractChangeLogic";
@@ -126,7 +125,6 @@ interface ServiceRowProps {
 }
 
 function ServiceRow({ name, change, isRemoved = false, styles }: ServiceRowProps) {
-  const { scaleFont } = useContext(OrientationContext);
   const colour = isRemoved ? { subTabTitle: true } : { sectionTitle: true };
   const icon = isRemoved
     ? ({ materialCommunityIcon: true, name: Icons.materialCommunityIcon.minusCircleOutline } as const)
@@ -134,7 +132,7 @@ function ServiceRow({ name, change, isRemoved = false, styles }: ServiceRowProps
   return (
     <PlatformView accessible accessibilityLabel={change ? `${name}, ${change}` : name} style={styles.serviceRow}>
       <PlatformView style={styles.icon}>
-        <AppThemeIcon overrideIconColor size={scaleFont(getIconSize(20))} {...icon} {...colour} />
+        <AppThemeIcon overrideIconColor size={styles.iconSize} {...icon} {...colour} />
       </PlatformView>
       <Text style={styles.serviceName} {...colour}>
         {name}
@@ -164,6 +162,7 @@ const partnerContractStyle = (orientation: OrientationContextProperties) => {
     packageName: { fontSize: scaleFont(24), marginTop: scaleY(10) },
     currentServices: { fontSize: scaleFont(16), marginTop: scaleY(5) },
     serviceRow: { flexDirection: "row", alignItems: "center", marginTop: scaleY(20) },
+    iconSize: scaleFont(getIconSize(20)),
     icon: { width: scaleFont(35) },
     serviceName: { flex: 1, fontSize: scaleFont(16) },
     buttonText: { fontSize: scaleFont(16) },

@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { AppConstants } from "@/config/AppConstants";
 import { hostedIdentity, type IdentityClient } from "@/platform/hostedIdentity";
+import { attempt } from "@/screen/attempt";
 import { AccountStore } from "@/stores/AccountStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -49,13 +50,11 @@ async function larkhavenAuthFlow({ domain, clientId, ...user }: HostedSignOnRequ
 /** Leaves the system-dialog flag up, so that coming back from the browser doesn't ask for the PIN. */
 async function larkhavenLogoutFlow() {
   GlobalStore.setIAPFlow(true);
-  try {
+  const clearSession = async () => {
     if (!client) throw new Error("No hosted sign-on since the app has started");
     await client.clearSession();
-  } catch (error) {
-    AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.larkhavenSSOFlow.logoutFailed);
-    GlobalStore.setIAPFlow(false);
-  }
+  };
+  await attempt(CrashContexts.larkhavenSSOFlow.logoutFailed, clearSession, () => GlobalStore.setIAPFlow(false));
 }
 
 /** Sign-on at the identity service that some partners have their customers sign in at. */

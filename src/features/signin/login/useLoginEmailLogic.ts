@@ -10,6 +10,7 @@ import { biometrics } from "@/platform/biometrics";
 import { os } from "@/platform/os";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useLatest } from "@/screen/useLatest";
@@ -51,7 +52,7 @@ export function useLoginEmailLogic(
     update({ isRemember, email: isRemember ? await GlobalStore.email.get() : "" });
   });
   useEffect(() => {
-    readRememberMe().catch(() => {}); // then the user types it
+    inBackground(readRememberMe());
     return () => biometrics.release();
   }, []);
 

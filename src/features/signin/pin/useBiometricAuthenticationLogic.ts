@@ -1,5 +1,4 @@
-import { useEffect, useState } from "react";
-import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { useEffect } from "react";
 import { onBackButton } from "@/platform/backButton";
 import { biometrics } from "@/platform/biometrics";
 import { os } from "@/platform/os";
@@ -8,6 +7,7 @@ import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
 import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
 import { NavigationService } from "@/services/NavigationService";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -25,8 +25,8 @@ const { biometricsPageError, biometricsEnableError } = CrashContexts.login;
 export function useBiometricAuthenticationLogic({ route }: PageProps<"BiometricAuthentication">) {
   const isFromCreatePin = route.params?.isFromCreatePin ?? false;
   const whileOpen = useWhileOpen();
-  const [biometryType, setBiometryType] = useState("");
-  const [finishedLoading, setFinishedLoading] = useState(false);
+  const { state, update } = useScreenState({ biometryType: "" });
+  const { biometryType, finishedLoading } = state;
 
   const moveOn = () => {
     // Who left the app meanwhile enters the PIN first, and is led on from there.
@@ -39,8 +39,7 @@ export function useBiometricAuthenticationLogic({ route }: PageProps<"BiometricA
       async () => {
         const sensor = await biometrics.isSensorAvailable();
         await AuthenticationStore.setIsBiometricActionTaken(false);
-        setBiometryType(sensor);
-        setFinishedLoading(Boolean(sensor));
+        update({ biometryType: sensor, finishedLoading: Boolean(sensor) });
         if (!sensor) moveOn();
       },
       moveOn,
@@ -57,19 +56,14 @@ export function useBiometricAuthenticationLogic({ route }: PageProps<"BiometricA
 
   /** A choice that can't be stored is offered again. */
   const choose = async (label: string, store: () => Promise<unknown>) => {
-    setFinishedLoading(false);
+    update({ finishedLoading: false });
     if (await attempt(label, store, silent)) moveOn();
-    else setFinishedLoading(true);
+    else update({ finishedLoading: true });
   };
 
   const handleEnableBiometric = async () => {
     const { answer, gone } = openBiometricPrompt(biometryType, os === "ios" ? closingTime(biometryType) : 0);
-    try {
-      await answer;
-    } catch (error) {
-      await whileOpen(gone);
-      return AnalyticsManager.recordErrorOnCrashReport(error, biometricsEnableError);
-    }
+    if (!(await attempt(biometricsEnableError, () => answer, silent))) return whileOpen(gone);
     await choose(biometricsEnableError, async () => {
       await whileOpen(gone);
       logTap(events.biometricsEnable);

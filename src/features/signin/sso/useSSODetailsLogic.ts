@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import type { PartnerSSODetails, SSOValidationRequest } from "@/api/RegisterApi";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
@@ -10,9 +10,12 @@ import { clock } from "@/platform/clock";
 import { TokenModule } from "@/platform/modules/TokenModule";
 import { type OAuthRequest, oauth } from "@/platform/oauth";
 import { os } from "@/platform/os";
+import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { silent } from "@/screen/notify";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -30,7 +33,7 @@ const logTap = buttonTaps(AnalyticsCategories.Registration);
 /** Signs a partner's customer on in a browser, then here with what the partner vouches for. */
 export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) {
   const { validateSSOTermsAndCondition, getPellmontTermsAndConditions } = useEnrollmentApi();
-  const [ssoState, setState] = useState({ showTermsAndCondition: false, htmlContent: "" });
+  const { state: ssoState, update } = useScreenState({ showTermsAndCondition: false, htmlContent: "" });
   /** What the partner's answer is sent to the back end as. Lives as long as the page and is stored nowhere. */
   const signOn = useRef<SSOValidationRequest>(undefined);
   /** Failed or left: whatever arrives later belongs to nobody. */
@@ -51,6 +54,10 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
     navigation.goBack();
   };
 
+  /** A step whose failure ends the sign-on. */
+  const orGiveUp = (label: string, message: string, step: () => Promise<unknown>) =>
+    step().catch((error) => showErrorMessage(error, label, message));
+
   const initiateAppAuthFlow = async () => {
     if (!details) {
       end();
@@ -59,13 +66,11 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
       return;
     }
     const { authorizationFailed } = MessageConstants.SSO;
-    try {
+    await orGiveUp(authorizationFailed, authorizationFailed, async () => {
       const request = await authorizationRequest(details);
       if (os === "ios") await handleIosAppAuthFlow(request);
       else await authorizeUser(request, authorizationFailed);
-    } catch (error) {
-      showErrorMessage(error, authorizationFailed, authorizationFailed);
-    }
+    });
   };
 
   /** The system's own page knows Safari's sign-ins alone. Who signed on in Chrome before starts there. */
@@ -109,18 +114,16 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
 
   const validateSSOTokenForTermsAndCondition = async (request: SSOValidationRequest) => {
     const { validationFailed } = MessageConstants.SSO;
-    try {
+    await orGiveUp(validationFailed, validationFailed, async () => {
       const { IsSuccess, IsTnCAccepted } = await validateSSOTermsAndCondition(request);
       if (isOver.current) return;
       void (IsSuccess && IsTnCAccepted ? authenticateUser(request) : handleTermsAndCondition());
-    } catch (error) {
-      showErrorMessage(error, validationFailed, validationFailed);
-    }
+    });
   };
 
   const handleTermsAndCondition = async () => {
     const { termsError } = MessageConstants.Common;
-    try {
+    await orGiveUp(tncFailed, termsError, async () => {
       const { HasError, LegalDocuments } = await getPellmontTermsAndConditions();
       if (isOver.current) return;
       if (HasError) {
@@ -131,27 +134,20 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
       if (!terms) throw new Error("No terms among the legal documents");
       // The list would otherwise lie within the paragraph before it.
       const htmlContent = terms.Value.replace("<br> <ul>", "</p><br><ul>");
-      setState({ showTermsAndCondition: true, htmlContent });
-    } catch (error) {
-      showErrorMessage(error, tncFailed, termsError);
-    }
+      update({ showTermsAndCondition: true, htmlContent });
+    });
   };
 
   const onAgreeAndContinue = () => {
     logTap(AnalyticsEvents.signup.ssoTermsAccepted);
-    setState((state) => ({ ...state, showTermsAndCondition: false }));
+    update({ showTermsAndCondition: false });
     if (signOn.current) void authenticateUser(signOn.current);
   };
 
   /** After a failed enrolment the spinner stays until the user goes back. */
   const authenticateUser = async (request: SSOValidationRequest) => {
-    try {
-      await SSOApi.validateSSOToken(request);
-    } catch (error) {
-      AnalyticsManager.recordErrorOnCrashReport(error, authFailed);
-      return;
-    }
-    if (isOver.current) return;
+    const isEnrolled = await attempt(authFailed, () => SSOApi.validateSSOToken(request), silent);
+    if (!isEnrolled || isOver.current) return;
     await AuthenticationService.authenticateSSOUser(request.ID_Token, request.PartnerId, navigation);
   };
 

@@ -1,10 +1,12 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import type { IdentityNumberRecord } from "@/api/useCreditMonitoringApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { keyboard } from "@/platform/keyboard";
 import { os } from "@/platform/os";
 import { useFormFields } from "@/screen/useFormFields";
+import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
+import { CrashContexts } from "@/tables/CrashContexts";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { isAgeLessThan18 } from "@/utils/dates";
 import { identityNumberFields } from "./identityNumberFields";
@@ -23,10 +25,11 @@ export function useSSNModalLogic({
   showSINFlow = false,
   SSNFlowCompleted,
 }: IdentityNumberProps) {
-  const [processing, setProcessing] = useState(false);
-  const [keyboardShown, setKeyboardShown] = useState(false);
-  // The PIN check takes the fields away for a while.
-  const [typed, setTyped] = useState<Record<number, string>>({});
+  const { state, update, run } = useScreenState({
+    keyboardShown: false,
+    /** The PIN check takes the fields away for a while. */
+    typed: {} as Record<number, string>,
+  });
   const fields = identityNumberFields({
     isTypedTwice: showConfirmSSN,
     isCanadian: showSINFlow,
@@ -35,21 +38,21 @@ export function useSSNModalLogic({
 
   useEffect(() => {
     if (os !== "android") return;
-    const ends = [keyboard.onShow(() => setKeyboardShown(true)), keyboard.onHide(() => setKeyboardShown(false))];
+    const ends = [
+      keyboard.onShow(() => update({ keyboardShown: true })),
+      keyboard.onHide(() => update({ keyboardShown: false })),
+    ];
     return () => {
       for (const end of ends) end();
     };
-  }, []);
+  }, [update]);
 
   const complete = async (values: string[]) => {
-    if (processing) return;
     const record: IdentityNumberRecord = { SSN: "", DOB: "", IsVQUser: false };
     for (const [row, { holds }] of fields.entries()) {
       if (holds !== "confirmation") record[holds] = values[row] ?? "";
     }
-    setProcessing(true);
-    await SSNFlowCompleted(record);
-    setProcessing(false);
+    await run(CrashContexts.dashboard.submitSSN, () => SSNFlowCompleted(record));
   };
 
   const isValid = (field: TextFieldHandle, row: number) => {
@@ -70,10 +73,10 @@ export function useSSNModalLogic({
 
   return {
     fields,
-    typed,
-    handleTyping: (row: number, text: string) => setTyped((texts) => ({ ...texts, [row]: text })),
-    processing,
-    keyboardShown,
+    typed: state.typed,
+    handleTyping: (row: number, text: string) => update(({ typed }) => ({ typed: { ...typed, [row]: text } })),
+    processing: state.processing,
+    keyboardShown: state.keyboardShown,
     fieldRef: form.fieldRef,
     handleContinueButton: form.submit,
     handleTextInputSubmitButton: form.handleReturnKey,
