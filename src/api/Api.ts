@@ -9,6 +9,7 @@ import { DeviceStore } from "@/stores/DeviceStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AnalyticsManager } from "./AnalyticsManager";
 import { RefreshApi } from "./RefreshApi";
+import { SignedOutError } from "./SignedOutError";
 
 export interface GatewayRequest {
   /** Prefix, ":", route; a few routes have no prefix. */
@@ -37,8 +38,6 @@ function recorded(text: string, label: string) {
   return failure;
 }
 
-const signedOut = () => new Error("The user has signed out meanwhile");
-
 export const gatewayHost = () => {
   const { BaseUrl, InternalService } = ConfigService.get().Api;
   return BaseUrl + InternalService;
@@ -62,12 +61,12 @@ export class Api implements GatewayClient {
   async internalPost<Answer>(request: GatewayRequest): Promise<Answer> {
     const isSignedOut = AuthenticationStore.watchSignOut();
     const headers = await this.buildHeaders(true);
-    if (isSignedOut()) throw signedOut(); // It would go out in the name of whoever came next.
+    if (isSignedOut()) throw new SignedOutError(); // It would go out in the name of whoever came next.
     const response = await http.request(this.address(""), { method: "POST", headers, body: JSON.stringify(request) });
     if (response.status === 204) return {} as Answer;
     const answer = await response.json();
     // The caller might store it where the next user finds it.
-    if (isSignedOut()) throw signedOut();
+    if (isSignedOut()) throw new SignedOutError();
     if (isOk(response)) return answer as Answer;
     throw recorded(failureText(request.endpoint, response), CrashContexts.api.internalPost);
   }

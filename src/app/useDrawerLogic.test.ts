@@ -121,6 +121,7 @@ describe("logout", () => {
   });
 
   test("leaves to onboarding all the same when biometrics can't be switched off", async () => {
+    await AccountStore.partnerDetails.set({} as PartnerDetails);
     gateway.answers(sharedAddress);
     await AuthenticationStore.addUserInBiometrics();
     const drawer = await openDrawer();

@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from "react";
-import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { useEffect, useRef } from "react";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { useHostedSignOn } from "@/features/signin/login/useHostedSignOn";
 import { useLogout } from "@/features/signin/session/useLogout";
@@ -8,9 +7,12 @@ import { alert } from "@/platform/alert";
 import { biometrics } from "@/platform/biometrics";
 import { eventChannel } from "@/platform/eventChannel";
 import { os } from "@/platform/os";
+import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
+import { silent } from "@/screen/notify";
 import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -32,33 +34,28 @@ export function useDrawerLogout() {
   const { logoutIOS, logoutAndroid } = useLogout();
   const { larkhavenLogoutFlow } = useHostedSignOn();
   const { validateEmail } = useEnrollmentApi();
-  const [loaderVisible, setLoaderVisible] = useState(false);
-  const [showSameEmailAlert, setShowSameEmailAlert] = useState(false);
-  const [biometryType, setBiometryType] = useState("");
+  const { state, update } = useScreenState({ showSameEmailAlert: false, biometryType: "" });
+  const { processing: loaderVisible, showSameEmailAlert, biometryType } = state;
+  const hideLoader = () => update({ processing: false });
   const biometricUser = useRef("");
 
   const redirectToOnboarding = () => {
     GlobalStore.logOut.logOutSuccess = false;
-    setLoaderVisible(false);
+    hideLoader();
     NavigationService.resetRoute(RouteNames.OnboardingPage, { screen: RouteNames.Onboarding });
   };
 
   /** Another account of the same address can only be reached once biometric sign-in is off for it. */
   const isSharedAddress = async () => {
-    try {
-      const { SSO } = await validateEmail(biometricUser.current);
-      return (SSO?.PartnerId?.length ?? 0) > 1;
-    } catch {
-      return false;
-    }
+    const answer = await validateEmail(biometricUser.current).catch(() => undefined);
+    return (answer?.SSO?.PartnerId?.length ?? 0) > 1;
   };
   const signsInByBiometrics = async () => (await AuthenticationStore.isUserEnrolledInBiometrics()) && !!biometryType;
 
   const finish = (isShared: boolean) => {
     if (!isShared) return redirectToOnboarding();
     GlobalStore.logOut.logOutSuccess = true;
-    setLoaderVisible(false);
-    setShowSameEmailAlert(true);
+    update({ processing: false, showSameEmailAlert: true });
   };
 
   const handleLogOutForIOS = async () => {
@@ -66,39 +63,31 @@ export function useDrawerLogout() {
     const logout = async () => {
       isLoggedOut = await logoutIOS();
     };
-    try {
+    const step = async () => {
       const [isShared] = await Promise.all([(await signsInByBiometrics()) && isSharedAddress(), logout()]);
-      if (!isLoggedOut) return setLoaderVisible(false);
-      finish(isShared);
-    } catch (error) {
-      AnalyticsManager.recordErrorOnCrashReport(error, labels.logoutIOS);
-      if (isLoggedOut) redirectToOnboarding();
-      else setLoaderVisible(false);
-    }
+      if (isLoggedOut) finish(isShared);
+      else hideLoader();
+    };
+    await attempt(labels.logoutIOS, step, () => (isLoggedOut ? redirectToOnboarding() : hideLoader()));
   };
 
   const handleLogOutForAndroid = async (isLogOutSuccess: boolean) => {
-    if (!isLogOutSuccess) return setLoaderVisible(false);
-    try {
-      finish((await signsInByBiometrics()) && (await isSharedAddress()));
-    } catch (error) {
-      AnalyticsManager.recordErrorOnCrashReport(error, labels.logoutAndroid);
-      redirectToOnboarding();
-    }
+    if (!isLogOutSuccess) return hideLoader();
+    const step = async () => finish((await signsInByBiometrics()) && (await isSharedAddress()));
+    await attempt(labels.logoutAndroid, step, redirectToOnboarding);
   };
 
-  const handleLogoutYes = async () => {
-    try {
+  /** The loader outlasts the step: on Android it stays until the logout announces its end. */
+  const handleLogoutYes = () => {
+    const step = async () => {
       biometricUser.current = await AuthenticationStore.getUserValueForBiometrics();
-      setLoaderVisible(true);
+      update({ processing: true });
       logTap(events.logoutYes);
-      if (os === "ios") return await handleLogOutForIOS();
+      if (os === "ios") return handleLogOutForIOS();
       if (await AccountStore.isAuth0SSOUser.get()) await larkhavenLogoutFlow();
       await logoutAndroid(false, false);
-    } catch (error) {
-      AnalyticsManager.recordErrorOnCrashReport(error, labels.logout);
-      setLoaderVisible(false);
-    }
+    };
+    return attempt(labels.logout, step, hideLoader);
   };
 
   const logOutUserWithAlert = () =>
@@ -113,23 +102,16 @@ export function useDrawerLogout() {
     });
 
   const handleSameEmailAlertTap = async (isYes: boolean) => {
-    setShowSameEmailAlert(false);
+    update({ showSameEmailAlert: false });
     logTap(isYes ? events.multipleEmailYes : events.multipleEmailNo);
-    if (isYes) {
-      // The account is signed out already: a removal that fails keeps nobody here.
-      await AuthenticationStore.removeUserFromBiometrics().catch((error: unknown) =>
-        AnalyticsManager.recordErrorOnCrashReport(error, labels.multipleEmail),
-      );
-    }
+    // The account is signed out already: a removal that fails keeps nobody here.
+    if (isYes) await attempt(labels.multipleEmail, () => AuthenticationStore.removeUserFromBiometrics(), silent);
     redirectToOnboarding();
   };
 
   const handleMount = useLatest(() => {
-    biometrics
-      .isSensorAvailable()
-      .then(setBiometryType, (error: unknown) =>
-        AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.biometricsPageError),
-      );
+    const findSensor = async () => update({ biometryType: await biometrics.isSensorAvailable() });
+    void attempt(CrashContexts.login.biometricsPageError, findSensor, silent);
   });
   const handleLogOutEvent = useLatest(({ isLogOutSuccess }: { isLogOutSuccess: boolean }) =>
     inBackground(handleLogOutForAndroid(isLogOutSuccess)),

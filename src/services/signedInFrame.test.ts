@@ -126,6 +126,7 @@ describe("after a sign-in", () => {
     VpnStore.isVpnInitialized = false;
     device.VPNModule.initializeVPNSDK = () => Promise.reject(new Error("no service"));
     device.VPNModule.getSSID = () => Promise.reject(new Error("no location"));
+    gateway.answers({ GetVPNAccountDetails: {} });
     await handleLogicForVPN();
     await settled();
     expect(telemetry.errors).toEqual(["VPN Initialize Failed", "VPN Initialize Failed"]);

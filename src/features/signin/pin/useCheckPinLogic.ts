@@ -13,6 +13,7 @@ import { os } from "@/platform/os";
 import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
 import { getImageDataFromPartnerDetails } from "@/services/partnerBranding";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -49,20 +50,21 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   /** Counts the locks: an unlocking that the user has left the app from is none. */
   const lock = useRef(0);
 
-  const [processing, setProcessing] = useState(false);
-  const [finishedLoading, setFinishedLoading] = useState(false);
-  const [isLoaded, setIsLoaded] = useState(false);
-  const [firstName, setFirstName] = useState("");
-  const [partnerLogo, setPartnerLogo] = useState<RetailerBrandingData>();
+  const { state, update } = useScreenState({
+    isLoaded: false,
+    firstName: "",
+    partnerLogo: undefined as RetailerBrandingData | undefined,
+  });
+  const { processing, finishedLoading, isLoaded, firstName, partnerLogo } = state;
 
-  const update = (next: typeof noEntry) => {
+  const showEntry = (next: typeof noEntry) => {
     latest.current = next;
     setEntry(next);
   };
 
   const clearEntry = () => {
     isBlocked.current = false;
-    update(noEntry);
+    showEntry(noEntry);
   };
 
   const logOutUser = async (isTokenInvalid: boolean) => {
@@ -76,7 +78,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   const handleLimitReached = () => {
     const { wrongAttempts, loginAgain } = MessageConstants.Pin;
     const attempts = `${mostWrongPins} ${wrongAttempts}`;
-    const showSpinner = () => setProcessing(true);
+    const showSpinner = () => update({ processing: true });
     alert({
       title: attempts,
       message: `${loginAgain} ${attempts}`,
@@ -108,7 +110,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   const unlock = async (promptGone?: Promise<unknown>) => {
     if (isSignInOver()) return;
     const unlocked = lock.current;
-    setProcessing(true);
+    update({ processing: true });
     keyboard.dismiss();
     inBackground(AuthenticationStore.wrongPins.set(0));
     inBackground(reportPhone());
@@ -131,7 +133,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     const wrongPins = isChangePin ? 0 : await AuthenticationStore.countWrongPin();
     isBlocked.current = !isChangePin;
     const wrongEntry = { digits, isWrong: true };
-    update(wrongEntry);
+    showEntry(wrongEntry);
     if (wrongPins >= mostWrongPins) return handleLimitReached();
     await whileOpen(clock.pause(1000));
     if (latest.current === wrongEntry) clearEntry();
@@ -148,18 +150,18 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   const handleDigit = (digit: string) => {
     if (isBlocked.current) return;
     const digits = latest.current.isWrong ? digit : latest.current.digits + digit;
-    update({ digits, isWrong: false });
+    showEntry({ digits, isWrong: false });
     if (digits.length === pinLength) inBackground(handlePinEntered(digits));
   };
 
   const handleBackspace = () => {
-    if (!isBlocked.current) update({ digits: latest.current.digits.slice(0, -1), isWrong: false });
+    if (!isBlocked.current) showEntry({ digits: latest.current.digits.slice(0, -1), isWrong: false });
   };
 
   const forgotYourPin = () => {
     const { forgotPin, forgotPinMessage } = MessageConstants.Pin;
     const handleYes = () => {
-      setProcessing(true);
+      update({ processing: true });
       inBackground(logOutUser(false));
     };
     alert({
@@ -179,19 +181,18 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
       AccountStore.firstName.get().catch(() => ""),
       AccountStore.retailerBrandingData.get().catch(() => undefined),
     ]);
-    setFirstName(name);
-    if (logo?.isFirstCall) inBackground(getImageDataFromPartnerDetails().then(setPartnerLogo));
-    else setPartnerLogo(logo);
-    setFinishedLoading(AccountStore.isCheckPinAPICalled);
+    if (logo?.isFirstCall)
+      inBackground(getImageDataFromPartnerDetails().then((partnerLogo) => update({ partnerLogo })));
+    else update({ partnerLogo: logo });
+    update({ firstName: name, finishedLoading: AccountStore.isCheckPinAPICalled });
     // A network that doesn't answer at all must not keep the PIN away.
-    inBackground(whileOpen(clock.pause(3000)).then(() => setFinishedLoading(true)));
+    inBackground(whileOpen(clock.pause(3000)).then(() => update({ finishedLoading: true })));
     const isTokenValid = await AccountApi.userTokenValid().catch((error) => {
       AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.pin.checkPinLoad);
       return true;
     });
     if (!isTokenValid) return logOutUser(true);
-    setFinishedLoading(true);
-    setIsLoaded(true);
+    update({ finishedLoading: true, isLoaded: true });
     await showAccountLanguage();
   };
 
@@ -216,7 +217,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   useChange(GlobalStore.checkPin, "showAuthentication", () => {
     if (isChangePin || isLoggingOut.current) return;
     lock.current += 1;
-    setProcessing(false);
+    update({ processing: false });
     inBackground(offerBiometrics());
   });
 
