@@ -11,3 +11,4 @@ Object.assign(require("expo-constants").default.expoConfig, {
   version: "6.0.0",
   extra: require("./build-settings").readBuildSettings({}, {}),
 });
+if (global.isPhoneTest) require("./src/test/phone/phoneSide");

@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from "@playwright/test";
+import { returningUser } from "../back-end/returningUser";
 import { type BackEnd, startBackEnd } from "../back-end/server";
 import { storageName } from "../src/platform/scripting/storageName";
 import { enterPin, pinBox, tabs } from "./steps";
@@ -15,8 +16,6 @@ export interface Phone {
   fontScale?: number;
   version?: string;
 }
-
-const brands = { Corvane: "myCorvane", Bwd: "bwd", CorvaneBusiness: "corvaneBusiness" } as const;
 
 export class App {
   constructor(
@@ -38,23 +37,9 @@ export class App {
    * on the dashboard. `stored` adds to what the phone has kept since then.
    */
   async openSignedIn(name = "nora", phone: Phone = {}, stored: Record<string, unknown> = {}) {
-    const account = this.backEnd.account(name);
-    const brand = phone.brand ?? brands[account.app];
-    const tokens = this.backEnd.tokensOf(name);
-    const values = {
-      accessToken: tokens.access_token,
-      idToken: tokens.id_token,
-      refreshToken: tokens.refresh_token,
-      expiry: new Date(Date.now() + tokens.expires_in * 1000),
-      authenticationPin: "1234",
-      isUserLoggedIn: true,
-      isBiometricActionTaken: true,
-      permissionDisclosureAccepted: [{ memberId: account.memberId, permissionDisclosureAccepted: true }],
-      isSSOUser: account.signsInBy !== "password",
-      isAuth0SSOUser: account.signsInBy === "hosted identity",
-      ...(account.app === "Bwd" && { isBWDUser: true, bwdAuthToken: `brand-${account.memberId}` }),
-      ...stored,
-    };
+    const user = returningUser(this.backEnd, name);
+    const brand = phone.brand ?? user.brand;
+    const values = { ...user.stored, ...stored };
     // Any file of the app's address reaches its storage.
     await this.page.goto("/metadata.json");
     await this.page.evaluate(

@@ -73,6 +73,7 @@ function DrawerPanel(props: DrawerProps) {
       <SectionList
         sections={drawerState.section}
         stickySectionHeadersEnabled={false}
+        initialNumToRender={20} // the whole menu at once
         contentContainerStyle={styles.list}
         keyExtractor={({ key }, index) => key + index}
         ListHeaderComponent={<PartnerLogo imageData={drawerState.imageData} isDark={isDark} styles={styles} />}

@@ -37,7 +37,7 @@ async function campaignOfPartnerBank(AppGuid: string): Promise<CampaignData | un
 /** Prepares the VPN of a subscriber who has it, without connecting. */
 export async function handleLogicForVPN() {
   try {
-    if (!(await VpnStore.isVPNPresent())) return;
+    if (!VPNModule.isLinked() || !(await VpnStore.isVPNPresent())) return;
     const networkName = os === "android" ? await startAndroidClient() : "";
     if (os === "ios") await startIosClient();
     inBackground(() => VpnApi.getVpnAccountDetails(false, networkName));

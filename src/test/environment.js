@@ -4,6 +4,6 @@ const Environment = require("@react-native/jest-preset/jest/react-native-env");
 module.exports = class extends Environment {
   constructor(config, context) {
     super(config, context);
-    Object.assign(this.global, { nodeFetch: fetch });
+    Object.assign(this.global, { nodeFetch: fetch, isPhoneTest: /\.phone\.test\./.test(context.testPath) });
   }
 };

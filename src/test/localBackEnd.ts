@@ -4,6 +4,7 @@ import { clock } from "@/platform/clock";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { clearAll } from "@/stores/PersistedValue";
+import { returningUser } from "../../back-end/returningUser";
 import { type BackEnd, startBackEnd } from "../../back-end/server";
 
 let running: BackEnd;
@@ -25,6 +26,7 @@ export const localBackEnd = {
   answer: (...given: Parameters<BackEnd["answer"]>) => running.answer(...given),
   change: (...given: Parameters<BackEnd["change"]>) => running.change(...given),
   requests: (route: string) => running.requests(route),
+  returningUser: (name: string) => returningUser(running, name),
 
   /** As one of its people, by first name. Only the tokens are there: no PIN, no account data. */
   async signIn(name: string) {

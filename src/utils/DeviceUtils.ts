@@ -11,9 +11,9 @@ async function createUUID() {
   return `${id.slice(0, 8)}-${id.slice(8, 12)}-${id.slice(12, 16)}-0000-000000000000`;
 }
 
-/** On Android the VPN client names the device; "" when it can't. */
+/** On Android the VPN client, where the build has one, names the device; "" when it can't. */
 async function getDeviceVendorId() {
-  if (os === "ios") return createUUID();
+  if (os === "ios" || !VPNModule.isLinked()) return createUUID();
   try {
     return await VPNModule.generateDeviceID();
   } catch (error) {

@@ -1,4 +1,6 @@
-import { nativeModule } from "./nativeModule";
+import { links } from "@/platform/links";
+import { decipher } from "./decipher";
+import { findNativeModule, nativeModule } from "./nativeModule";
 
 export interface Tokens {
   /** Deciphers a partner's credential. */
@@ -9,10 +11,17 @@ export interface Tokens {
   getBlackBoxValue(): Promise<string>;
 }
 
-const native = () => nativeModule<Tokens>("TokenModule");
+const name = "TokenModule";
+const linked = () => findNativeModule<Tokens>(name);
+
+/** iOS tells of Chrome only while its scheme stands in the app's `LSApplicationQueriesSchemes`. */
+async function installedBrowsers() {
+  const hasChrome = await links.canOpen("googlechromes://").catch(() => false);
+  return hasChrome ? ["safari", "chrome"] : ["safari"];
+}
 
 export const TokenModule: Tokens = {
-  decrypt: async (text, key, iv) => native().decrypt(text, key, iv),
-  getSupportedBrowsers: async () => native().getSupportedBrowsers(),
-  getBlackBoxValue: async () => native().getBlackBoxValue(),
+  decrypt: async (text, key, iv) => linked()?.decrypt(text, key, iv) ?? decipher(text, key, iv),
+  getSupportedBrowsers: async () => linked()?.getSupportedBrowsers() ?? installedBrowsers(),
+  getBlackBoxValue: async () => nativeModule<Tokens>(name).getBlackBoxValue(),
 };

@@ -31,17 +31,18 @@ export interface VAZIdarizModule {
 }
 
 const name = "VAZIdariz";
+const linked = () => findNativeModule<VAZIdarizModule>(name);
 const native = () => nativeModule<VAZIdarizModule>(name);
 
 export const VAZIdariz: VAZIdarizModule = {
-  getConstants: () => findNativeModule<VAZIdarizModule>(name)?.getConstants?.() ?? buildSettings,
+  getConstants: () => linked()?.getConstants?.() ?? buildSettings,
   startService: () => native().startService(),
-  cancelService: () => native().cancelService(),
-  stopEventService: () => native().stopEventService(),
+  cancelService: () => linked()?.cancelService(),
+  stopEventService: () => linked()?.stopEventService(),
   startAlert: () => native().startAlert(),
   scanWifi: async () => native().scanWifi(),
   isDevicePasscodeSet: async () => native().isDevicePasscodeSet(),
-  unregisterBroadcastReceiver: () => native().unregisterBroadcastReceiver(),
+  unregisterBroadcastReceiver: () => linked()?.unregisterBroadcastReceiver(),
   openImage: (path) => native().openImage(path),
   onAuthOTP: (listener) => onNativeEvent(name, "authOTP", listener),
 };

@@ -1,5 +1,5 @@
 import type { Unsubscribe } from "@/platform/listeners";
-import { nativeModule, onNativeEvent } from "./nativeModule";
+import { findNativeModule, nativeModule, onNativeEvent } from "./nativeModule";
 
 /** What the VPN client reports, by platform. */
 export interface VPNEvents {
@@ -17,6 +17,8 @@ export interface VPNEvents {
 
 /** The native VPN client. Any operation may fail. */
 export interface VPNClient {
+  /** Without the client nothing is up: what takes something down succeeds, all else fails. */
+  isLinked(): boolean;
   /** iOS takes whether to connect on demand and answers whether the client is ready. */
   initializeVPNSDK(connectOnDemand?: boolean): Promise<boolean>;
   deactivateVpn(): Promise<void>;
@@ -52,11 +54,13 @@ export interface VPNClient {
 }
 
 const name = "VPNModule";
+const linked = () => findNativeModule<VPNClient>(name);
 const native = () => nativeModule<VPNClient>(name);
 
 export const VPNModule: VPNClient = {
+  isLinked: () => Boolean(linked()),
   initializeVPNSDK: async (...option) => native().initializeVPNSDK(...option),
-  deactivateVpn: async () => native().deactivateVpn(),
+  deactivateVpn: async () => linked()?.deactivateVpn(),
   getDeviceId: async () => native().getDeviceId(),
   getUsageSession: async (...kind) => native().getUsageSession(...kind),
   checkPermissions: async () => native().checkPermissions(),
@@ -66,9 +70,9 @@ export const VPNModule: VPNClient = {
   getIpAddress: async () => native().getIpAddress(),
   getServerName: async () => native().getServerName(),
   generateDeviceID: async () => native().generateDeviceID(),
-  unbindService: async () => native().unbindService(),
+  unbindService: async () => linked()?.unbindService(),
   authenticateVpnFor: async (...credentials) => native().authenticateVpnFor(...credentials),
   getVpnState: async () => native().getVpnState(),
-  removeConfiguration: async () => native().removeConfiguration(),
+  removeConfiguration: async () => linked()?.removeConfiguration() ?? true,
   on: (event, listener) => onNativeEvent(name, event, listener),
 };

@@ -22,6 +22,7 @@ function connect(next: boolean) {
 
 /** A VPN that accepts every account and connects at once. */
 const client = scripted<VPNClient>("VPNModule", {
+  isLinked: () => true,
   initializeVPNSDK: async () => true,
   deactivateVpn: async () => connect(false),
   getDeviceId: async () => "vpn-device",

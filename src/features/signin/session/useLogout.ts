@@ -31,6 +31,9 @@ function returnToEnglish() {
   AccountUtils.reInitializeData();
 }
 
+/** Without the client there is nothing to take down. */
+const hasVpn = async () => VPNModule.isLinked() && VpnStore.isVPNPresent();
+
 /** Clears what belongs to the account, and answers whether all of it could be cleared. */
 async function resetOnLogout() {
   // Raised by an unlock that this logout has overtaken, they would start the checks on a screen of nobody's.
@@ -59,7 +62,7 @@ async function resetOnLogoutAndNavigateToOnboarding() {
 /** A user's own logout. Answers whether the drawer may leave to onboarding; else the user has been told why not. */
 async function logoutIOS() {
   try {
-    const isVpnDown = !(await VpnStore.isVPNPresent()) || (await operationForVpnLogout());
+    const isVpnDown = !(await hasVpn()) || (await operationForVpnLogout());
     if (isVpnDown && !(await AccountApi.logOutUser())) {
       const isCleared = await resetOnLogout();
       // The account is signed out all the same: nobody stays in a frame that can't load anything.
@@ -88,7 +91,7 @@ function keepSignedIn() {
  */
 async function logoutAndroid(isFromPin: boolean, isFromUserToken: boolean) {
   try {
-    if (!(await VpnStore.isVPNPresent())) await endSession(isFromPin, isFromUserToken);
+    if (!(await hasVpn())) await endSession(isFromPin, isFromUserToken);
     else if (await VpnStore.isVpnConnected.get()) await disconnectVpn(isFromPin, isFromUserToken);
     else await logoutForAndroid(isFromPin, isFromUserToken);
   } catch {
@@ -149,7 +152,7 @@ export function useLogout() {
     const isSignedOut = AuthenticationStore.watchSignOut();
     try {
       if (os === "android" && (await AccountStore.isAuth0SSOUser.get())) await larkhavenLogoutFlow();
-      if (await VpnStore.isVPNPresent()) await silentOperationForVpnLogout();
+      if (await hasVpn()) await silentOperationForVpnLogout();
       if (!isFromUserToken) await AccountApi.logOutUser();
     } catch {
       if (!isFromUserToken && !isSignedOut()) await AccountApi.logOutUser().catch(() => {});

@@ -1,0 +1,93 @@
+import { screen } from "@testing-library/react-native";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { os } from "@/platform/os";
+import { localBackEnd } from "@/test/localBackEnd";
+import { handset } from "@/test/phone/nativeEnds";
+import { phone } from "@/test/phone/phone";
+
+async function createPin() {
+  await phone.typePin("pin_value");
+  await phone.typePin("pin_value_re_enter");
+}
+
+async function logOut() {
+  await phone.openFromMenu("Logout");
+  await phone.answerAlert(MessageConstants.Login.logoutMessage, "Yes");
+  await phone.see("login_button");
+}
+
+test("a subscriber with VPN signs in with a code, unlocks and logs out", async () => {
+  await phone.start();
+  await phone.tap("login_button");
+  await phone.type("email_textField", "nora@household.example");
+  await phone.tap("email_button");
+  await phone.type("password_textField", "Household-1");
+  await phone.tap("login_continue_button");
+  await phone.tap("mfa_delivery_continue_button");
+  await phone.type(MessageConstants.Login.enterCodePlaceholder, "123456");
+  await phone.tap("mfa_submit_button");
+  await createPin();
+  await phone.tap(/^Not now$/i);
+  if (os === "android") await phone.tap("Ok"); // what the phone scan needs the location for
+  const DeviceVendorId = os === "ios" ? "11111111-2222-3333-4444-555555555555" : "01234567-89ab-cdef-0000-000000000000";
+  expect(localBackEnd.requests("IsMobileDeviceLimitExceeded")).toEqual([{ DeviceVendorId }]);
+
+  await phone.leaveAndComeBack();
+  expect(phone.page()).toBe("CheckPin");
+  await phone.unlock();
+  expect(phone.page()).not.toBe("CheckPin");
+
+  await logOut();
+  expect(localBackEnd.requests("MobileLogout")).toHaveLength(1);
+  expect(handset.secrets.get("accessToken")).toBe("");
+});
+
+test.each(["nora", "otis", "bruno"])("every tab and every page of %s's drawer opens", async (name) => {
+  await phone.startSignedIn(name);
+  const pages = [phone.page()];
+  for (const tab of ["Alerts", "Credit", "Vault", "Support"]) {
+    await phone.tap(tab);
+    pages.push(phone.page());
+  }
+  const entries = screen
+    .getAllByTestId("side_menu_entry", { includeHiddenElements: true })
+    .map((entry) => `${entry.find(({ type }) => `${type}` === "Text").children[0]}`);
+  for (const entry of entries.filter((text) => text !== "Logout")) {
+    await phone.openFromMenu(entry);
+    pages.push(phone.page());
+  }
+  expect(entries).toContain("Legal Documents");
+  expect(pages).toEqual([...new Set(pages)]);
+  await logOut();
+});
+
+describe("the partner bank's customer", () => {
+  /** Chooses the one customer on the bank's page. */
+  async function signOnAtBank(page: string) {
+    const [, link = ""] = (await (await fetch(page)).text()).match(/href="(\/bank\/signed-on[^"]*)"/) ?? [];
+    const { headers } = await fetch(new URL(link.replaceAll(/&(amp|#38);/g, "&"), page).href, { redirect: "manual" });
+    return headers.get("location") ?? undefined;
+  }
+
+  async function followLinkToDashboard() {
+    await phone.start();
+    await phone.openLink("https://link.example/pellmont");
+    await phone.tap("Agree & Continue");
+    await createPin();
+    await phone.see("Home");
+  }
+
+  test("signs on in the system's browser", async () => {
+    handset.signOn = signOnAtBank;
+    await followLinkToDashboard();
+    expect(handset.opened).toEqual([]);
+  });
+
+  if (os === "ios")
+    test("who closes the system's page goes on in Chrome, where the phone has it", async () => {
+      handset.schemes.push("googlechrome", "googlechromes");
+      handset.signOn = async (page) => (handset.opened.length > 0 ? signOnAtBank(page) : undefined);
+      await followLinkToDashboard();
+      expect(phone.takeErrors()).toEqual([expect.stringContaining("Authorization Failed in Safari Browser")]);
+    });
+});

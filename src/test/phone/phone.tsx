@@ -1,0 +1,211 @@
+import { setTimeout as realTimeout } from "node:timers";
+import { format } from "node:util";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { AppRegistry } from "react-native";
+import { AccountApi } from "@/api/AccountApi";
+import { ConfigService } from "@/config/ConfigService";
+import { checkUserLoggedIn } from "@/features/onboarding/userLoggedIn";
+import { accountStores } from "@/features/signin/session/accountStores";
+import { buildSettings } from "@/platform/buildSettings";
+import { os } from "@/platform/os";
+import { telemetry } from "@/platform/telemetry";
+import { NavigationService } from "@/services/NavigationService";
+import { clearAll } from "@/stores/PersistedValue";
+import { StorageService } from "@/stores/StorageService";
+import { localBackEnd } from "@/test/localBackEnd";
+import { changeAppState, handset, resetHandset, sendLink } from "./nativeEnds";
+
+type Brand = "myCorvane" | "bwd" | "corvaneBusiness";
+/** A text, a spoken name, a placeholder or a test id. */
+type Name = string | RegExp;
+
+/** Real milliseconds. Only a test that fails waits so long. */
+const longestWait = 30_000;
+
+let App: ComponentType;
+let errors: string[] = [];
+let openRequests = 0;
+
+jest.setTimeout(180_000); // the first test loads the whole app
+
+const nodeFetch = fetch;
+globalThis.fetch = async (...request) => {
+  openRequests += 1;
+  try {
+    const response = await nodeFetch(...request);
+    await response.clone().arrayBuffer();
+    return response;
+  } finally {
+    openRequests -= 1;
+  }
+};
+
+const { warn } = console;
+console.warn = (...words) => {
+  // A drawer's page and the first screen of its stack share their name.
+  if (!`${words[0]}`.startsWith("Found screens with the same name")) warn(...words);
+};
+
+beforeAll(() => {
+  const register = jest.spyOn(AppRegistry, "registerComponent");
+  require("@/app/AppEntry");
+  App = register.mock.lastCall?.[1]() as ComponentType;
+});
+
+beforeEach(async () => {
+  await clearAll(...accountStores);
+  for (const key of await AsyncStorage.getAllKeys()) await StorageService.clearItem(key);
+  resetHandset();
+  errors = [];
+  telemetry.recordError = (error, label) => errors.push(`${label ?? "No label"}: ${error}`);
+  console.error = (...words) => errors.push(format(...words));
+});
+
+afterEach(() => {
+  expect({ errors, alerts: handset.alerts.map(({ text }) => text) }).toEqual({ errors: [], alerts: [] });
+});
+
+/** The app's clock runs ahead, but not while the back end is answering: no request runs out of time. */
+const moment = () =>
+  act(async () => {
+    if (openRequests === 0) await jest.advanceTimersByTimeAsync(250);
+    await new Promise((resume) => realTimeout(resume, openRequests > 0 ? 10 : 0));
+  });
+
+/** Lets the requests end and `milliseconds` pass after the last one. */
+async function settle(milliseconds = 750) {
+  for (let quiet = 0; quiet < milliseconds; ) {
+    await moment();
+    quiet = openRequests > 0 ? 0 : quiet + 250;
+  }
+}
+
+const page = () => NavigationService.navigation?.getCurrentRoute()?.name;
+const textsOnShow = () =>
+  screen.queryAllByText(/./).map(({ children }) => children.filter((child) => typeof child === "string").join(""));
+
+/** Gives up after 20 seconds of the app's clock. */
+async function until<Found>(what: Name, find: () => Found | undefined): Promise<Found> {
+  const end = performance.now() + longestWait;
+  for (let moments = 0; moments < 80 && performance.now() < end; moments++) {
+    const found = find();
+    if (found) return found;
+    do await moment();
+    while (openRequests > 0 && performance.now() < end);
+  }
+  const alerts = handset.alerts.map(({ text }) => text);
+  throw new Error(format("Waited in vain for %s: %O", what, { page: page(), alerts, errors, texts: textsOnShow() }));
+}
+
+function findAll(name: Name) {
+  for (const query of [
+    "queryAllByTestId",
+    "queryAllByText",
+    "queryAllByLabelText",
+    "queryAllByPlaceholderText",
+  ] as const) {
+    const found = screen[query](name);
+    if (found.length > 0) return found;
+  }
+  return [];
+}
+
+/** Of several the last one, which lies on top; or the one at `index`. */
+const see = (name: Name, index = -1) => until(name, () => findAll(name).at(index));
+
+async function tap(name: Name, index?: number) {
+  fireEvent.press(await see(name, index));
+  await settle();
+}
+
+async function type(field: Name, text: string) {
+  const input = await until(field, () => findAll(field).findLast(({ type }) => `${type}` === "TextInput"));
+  fireEvent.changeText(input, text);
+  await moment();
+}
+
+async function typePin(row: Name, pin = "1234") {
+  for (const [index, key] of [...pin].entries()) {
+    const box = await see(row, index);
+    if (os === "ios") fireEvent(box, "keyPress", { nativeEvent: { key } });
+    else fireEvent.changeText(box, key);
+  }
+  await settle();
+}
+
+const unlock = (pin?: string) => typePin(/enter pin to access your app/i, pin);
+
+/** Waits for the system's alert with this text and presses a button of it, by default the last. */
+async function answerAlert(text: Name, button?: string) {
+  const alert = await until(text, () =>
+    handset.alerts.find((open) => (typeof text === "string" ? open.text.includes(text) : text.test(open.text))),
+  );
+  const pressed = button ? alert.buttons.find(({ text }) => text === button) : alert.buttons.at(-1);
+  if (!pressed) throw new Error(`The alert has no button "${button}"`);
+  handset.alerts.splice(handset.alerts.indexOf(alert), 1);
+  await act(async () => void pressed.onPress?.());
+  await settle();
+}
+
+async function start(brand: Brand = "myCorvane") {
+  buildSettings.FLAVOR = brand;
+  ConfigService.get();
+  await checkUserLoggedIn();
+  render(<App />);
+  await settle();
+}
+
+/**
+ * The whole app on the phones' side of every adapter, against the local back end, for files named "*.phone.test.tsx".
+ * Each test begins with empty storage. It fails over an error that it didn't take and an alert that it didn't answer.
+ */
+export const phone = {
+  /** Signed out, on the landing page. */
+  start,
+
+  /** As one of the back end's people, who signed in earlier: through the PIN check to the dashboard. */
+  async startSignedIn(name = "nora", given: { brand?: Brand; stored?: Record<string, unknown> } = {}) {
+    const { brand, stored } = localBackEnd.returningUser(name);
+    for (const [key, value] of Object.entries({ ...stored, ...given.stored }))
+      await StorageService.set(key, JSON.stringify(value) ?? "");
+    await AccountApi.getPartnerDetails(); // stored since the sign-in: the PIN check shows the logo
+    await start(given.brand ?? brand);
+    await unlock();
+    await until("the end of the PIN check", () => page() !== "CheckPin");
+  },
+
+  see,
+  /** Whether it is on show now. */
+  shows: (name: Name) => findAll(name).length > 0,
+  tap,
+  type,
+  typePin,
+  unlock,
+  answerAlert,
+  settle,
+  until,
+  /** The name of the route in front. */
+  page,
+
+  /** An entry of the side drawer, by its text. */
+  async openFromMenu(entry: string) {
+    fireEvent.press(await until(entry, () => screen.queryAllByText(entry, { includeHiddenElements: true }).at(-1)));
+    await settle();
+  },
+
+  async openLink(url: string) {
+    await act(async () => sendLink(url));
+    await settle();
+  },
+
+  async leaveAndComeBack() {
+    await act(async () => changeAppState("background"));
+    await act(async () => changeAppState("active"));
+    await settle();
+  },
+
+  /** What the app has recorded, as "label: error", or written to the console since the last call. */
+  takeErrors: () => errors.splice(0),
+};
