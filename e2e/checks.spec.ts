@@ -31,6 +31,8 @@ test("new terms have to be accepted, once", async ({ app, page }) => {
 });
 
 test("terms that can't be drawn leave a way on, behind the PIN", async ({ app, page }) => {
+  await app.openSignedIn();
+  await leaveAndComeBack(page);
   app.backEnd.change("nora", { hasNewTerms: true });
   await page.route("**/*", async (route) => {
     if (route.request().method() !== "POST") return route.continue();
@@ -38,7 +40,7 @@ test("terms that can't be drawn leave a way on, behind the PIN", async ({ app, p
     const body = (await response.text()).replace("You may look at everything.", "<div>".repeat(3000));
     await route.fulfill({ response, body });
   });
-  await app.openSignedIn();
+  await enterPin(page);
   const retry = page.getByRole("button", { name: "Retry" });
   await expect(retry).toBeVisible();
   await leaveAndComeBack(page);

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { askForLogout, createPin, expectFrame, openDrawer, signIn, tabs } from "./steps";
+import { askForLogout, createPin, expectFrame, openDrawer, openFromDrawer, signIn, tabs } from "./steps";
 
 const selectedTab = (page: Page) => page.locator("button[aria-selected=true]");
 const entries = (page: Page) => page.getByRole("button").and(page.getByTestId("side_menu_entry"));
@@ -61,4 +61,16 @@ test("after a logout, an address with two accounts lets the user choose who sign
   await expect(page.getByText(/you must first disable Biometrics by choosing Yes/)).toBeVisible();
   await page.getByRole("dialog").getByRole("button", { name: "No" }).click();
   await expect(page.getByTestId("login_button")).toBeVisible();
+});
+
+test("a page between the header and the tab bar keeps no room for the notch and the home bar", async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn("nora", { os: "ios" });
+  await openFromDrawer(page, "Security Questions");
+  const form = page.locator("div[class*=overflowY]").filter({ has: page.getByRole("combobox") });
+  const homeTab = await page.getByRole("button", { name: "Home" }).boundingBox();
+  await expect.poll(() => form.boundingBox()).toMatchObject({ y: 100, height: (homeTab?.y ?? 0) - 100 });
+  await expect(page.getByRole("heading", { name: "Security Questions" })).toHaveCount(1);
 });

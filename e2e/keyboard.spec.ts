@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { emailOf, expectFrame, password } from "./steps";
+import { emailOf, expectFrame, openFromDrawer, openTab, password } from "./steps";
 
 /** Steps on with the Tab key until the control that has the keyboard is the one looked for. */
 async function tabTo(page: Page, name: string) {
@@ -62,4 +62,15 @@ test("the keyboard alone signs in and opens a page of the menu", async ({ app, p
   await press(page, "Menu Icon");
   await press(page, "App Settings");
   await expect(page.getByRole("heading", { name: "App Settings" })).toBeVisible();
+});
+
+test("the Tab key stays out of a tab that isn't shown", async ({ app, page }) => {
+  await app.openSignedIn("nora", { os: "ios" });
+  await openFromDrawer(page, "Account Password");
+  await expect(page.getByRole("heading", { name: "Account Password" })).toBeVisible();
+  await openTab(page, "Home");
+  for (let step = 0; step < 12; step += 1) {
+    await page.keyboard.press("Tab");
+    await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
+  }
 });

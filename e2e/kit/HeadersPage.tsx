@@ -15,11 +15,7 @@ const navigation = { dispatch() {}, navigate() {} };
 function Body() {
   useEffect(() => {
     // As after a phone scan, once the headers have asked for the latest one.
-    setTimeout(() => {
-      const { scanUpdates } = HtgScanStore;
-      scanUpdates.isSuccess = true;
-      scanUpdates.isUpdated = !scanUpdates.isUpdated;
-    }, 300);
+    setTimeout(() => HtgScanStore.setLatestScan(true), 300);
   }, []);
   return (
     <Sheet>

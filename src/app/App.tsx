@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { LandingPage } from "@/features/onboarding/LandingPage";
 import { useUserLoggedIn } from "@/features/onboarding/userLoggedIn";
+import { ModalQueue } from "@/platform/components/QueuedModal";
 import { launchScreen } from "@/platform/launchScreen";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
@@ -31,7 +32,9 @@ export function App() {
   return (
     <SafeAreaProvider initialMetrics={windowMetrics}>
       <OrientationProvider>
-        <ThemeProvider>{isChecked ? <Navigation /> : <SpinnerPage />}</ThemeProvider>
+        <ThemeProvider>
+          <ModalQueue>{isChecked ? <Navigation /> : <SpinnerPage />}</ModalQueue>
+        </ThemeProvider>
       </OrientationProvider>
     </SafeAreaProvider>
   );

@@ -21,6 +21,7 @@ import { OrientationContext, type OrientationContextProperties } from "@/ui/them
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { CircleWithCheckMark } from "@/ui/views/CircleWithCheckMark";
 import { getIconSize } from "@/utils/icons";
+import { sensorName } from "@/utils/sensorName";
 import type { SideMenuItem } from "./sideMenu";
 import { useDrawerLogic } from "./useDrawerLogic";
 
@@ -88,7 +89,7 @@ function DrawerPanel(props: DrawerProps) {
         centerDialog
         isVisible={showSameEmailAlert}
         title={MessageConstants.Biometric.sameDeviceLogoutTitle}
-        message={MessageConstants.Biometric.sameDeviceLogoutMessage.replaceAll("%@", () => biometryType)}
+        message={MessageConstants.Biometric.sameDeviceLogoutMessage.replaceAll("%@", () => sensorName(biometryType))}
         leftButtonText={MessageConstants.Common.no}
         rightButtonText={MessageConstants.Common.yes}
         leftButtonAction={() => handlers.handleSameEmailAlertTap(false)}

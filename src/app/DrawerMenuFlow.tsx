@@ -2,6 +2,8 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator, getDrawerStatusFromState } from "@react-navigation/drawer";
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import { HomeStackFlow } from "@/features/home/HomeStackFlow";
+import type { PropsWithChildren } from "react";
+import type { Edge } from "react-native-safe-area-context";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
@@ -15,6 +17,8 @@ import type { BottomTabScreen } from "@/tables/ScreenNames";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
 import { Drawer } from "./Drawer";
 import { DrawerScreens } from "./DrawerScreens";
+import { ClearedEdges } from "@/ui/base/SafeArea";
+import { FramePage } from "./FramePage";
 import {
   AlertsStackFlow,
   CreditStackFlow,
@@ -23,7 +27,7 @@ import {
   VaultStackFlow,
 } from "./signedInScreens";
 import { TabBar } from "./TabBar";
-import { getTabBarVisibility, handleTabBarOptions } from "./tabOptions";
+import { getTabBarVisibility, handleTabBarOptions, type TabOptions } from "./tabOptions";
 
 type TabRoutes = Pick<Routes, (typeof BottomTabScreen)[keyof typeof BottomTabScreen]>;
 type FrameRoutes = { Dashboard: NavigatorScreenParams<TabRoutes> | undefined };
@@ -66,6 +70,15 @@ export function DrawerMenuFlow() {
   );
 }
 
+const bottomEdge: Edge[] = ["bottom"];
+const noEdge: Edge[] = [];
+
+const tabLayout = ({ options, children }: PropsWithChildren<{ options: TabOptions }>) => (
+  <ClearedEdges value={options.tabBarVisible === false ? noEdge : bottomEdge}>
+    <FramePage>{children}</FramePage>
+  </ClearedEdges>
+);
+
 /** The last two tabs are targets to navigate to; the bar never shows them. */
 export function TabNavigatorFlow() {
   useLanguage();
@@ -74,6 +87,7 @@ export function TabNavigatorFlow() {
     <Tabs.Navigator
       initialRouteName="Home"
       screenOptions={{ headerShown: false }}
+      screenLayout={tabLayout}
       tabBar={(props) => <TabBar tabBarProps={props} />}
     >
       <Tabs.Screen name="Home" component={HomeStackFlow} options={handleTabBarOptions(drawer.home, drawer.dashboard)} />

@@ -2,6 +2,7 @@ import { createDrawerNavigator } from "@react-navigation/drawer";
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { Routes } from "@/tables/routes";
 import type { SideDrawerScreen } from "@/tables/ScreenNames";
+import { FramePage } from "./FramePage";
 import {
   AccountLanguageStack,
   AccountPasswordStack,
@@ -35,6 +36,7 @@ export function DrawerScreens() {
       initialRouteName="Services"
       backBehavior="none" // so that Android's button leads to the Home tab, as the headers' do
       screenOptions={{ headerShown: false, swipeEnabled: false }}
+      screenLayout={({ children }) => <FramePage>{children}</FramePage>}
       drawerContent={() => null}
     >
       <InnerDrawer.Screen name="Services" component={ServicesStack} />

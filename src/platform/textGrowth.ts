@@ -8,3 +8,6 @@ export interface GrowthLimits {
 
 /** A text's style, grown with the system's font size. Phones do that by themselves. */
 export const grownStyle = (style: StyleProp<TextStyle>, _limits: GrowthLimits): StyleProp<TextStyle> => style;
+
+/** Makes a field of several lines as high as its text. Phones do that by themselves too. */
+export const growingField: TextStyle = {};

@@ -16,3 +16,5 @@ export function grownStyle(
     lineHeight ? { lineHeight: lineHeight * growth } : null,
   ];
 }
+
+export const growingField = { fieldSizing: "content" } as TextStyle;

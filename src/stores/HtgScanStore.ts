@@ -36,8 +36,8 @@ class Store {
     "HtgScanNotification",
     [],
   );
-  /** Of `isUpdated` and `isServiceUpdated` only the changes count. */
-  readonly scanUpdates = observable({ isSuccess: false, isUpdated: false, isServiceUpdated: false });
+  /** Of `isUpdated` and `isServiceUpdated` only the changes count; `isSuccess` says nothing until `isKnown`. */
+  readonly scanUpdates = observable({ isKnown: false, isSuccess: false, isUpdated: false, isServiceUpdated: false });
   private lastResult: MobileScanRecord[] = [];
 
   /** A scan that found nothing out leaves the popup to the next one. */
@@ -49,8 +49,13 @@ class Store {
     this.lastResult = records;
     this.isScanCompleted = true;
     this.isCurrentRiskSuccess = isGood;
-    this.scanUpdates.isSuccess = isGood;
+    this.setLatestScan(isGood);
     this.scanUpdates.isUpdated = !this.scanUpdates.isUpdated;
+  }
+
+  setLatestScan(isSuccess: boolean) {
+    this.scanUpdates.isSuccess = isSuccess;
+    this.scanUpdates.isKnown = true;
   }
 
   /** The first result after a new PIN always shows, after a PIN check only a risk, and later only a change. */
@@ -123,6 +128,7 @@ class Store {
   }
 
   async clear() {
+    this.scanUpdates.isKnown = false;
     this.showHtgScanPopup = true;
     this.isHtgScanTabNeedsToReload = false;
   }

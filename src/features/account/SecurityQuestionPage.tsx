@@ -36,9 +36,11 @@ export function SecurityQuestionPage(props: PageProps<"SecurityQuestion">) {
       fromPinScreen={logic.isBeforeOtherChecks}
     >
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
-        <Text bold sectionTitle accessibilityRole={AppAccessibilityRole.header} style={styles.title}>
-          {SecurityQuestion.title.toUpperCase()}
-        </Text>
+        {!props.route.params?.isTitleInHeader && (
+          <Text bold sectionTitle accessibilityRole={AppAccessibilityRole.header} style={styles.title}>
+            {SecurityQuestion.title.toUpperCase()}
+          </Text>
+        )}
         <Text style={styles.description}>{SecurityQuestion.description}</Text>
         {[0, 1, 2].map((position) => {
           const row = 2 * position;

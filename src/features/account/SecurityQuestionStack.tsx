@@ -12,6 +12,7 @@ type SecurityQuestionRoutes = {
     | {
         /** There is no account yet that the answers could be saved to. */
         isFromRegistration?: boolean;
+        isTitleInHeader?: boolean;
         /** The page was opened in the middle of something, which goes on once the answers are saved. */
         performNextStep?: () => unknown;
       }
@@ -31,6 +32,7 @@ export function SecurityQuestionStack() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="SecurityQuestion"
+        initialParams={{ isTitleInHeader: true }}
         component={SecurityQuestionPage}
         options={firstDrawerPage(MessageConstants.drawer.securityQuestions)}
       />

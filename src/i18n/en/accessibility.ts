@@ -494,6 +494,7 @@ export const accessibility = {
     thisSectionTextLabel: " this section",
     completedTextLabel: "completed",
     pendingTextLabel: "pending",
+    loadingLabel: "loading",
     actionCompletedTextLabel: "action completed",
     actionPendingTextLabel: "action pending",
     menuIconLabel: "menu",

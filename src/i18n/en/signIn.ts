@@ -24,6 +24,7 @@ export const signIn = {
     doNot: "Do not ask again",
     login: "Tap to login with ",
     faceId: "FACE ID",
+    genericSensor: "Biometrics",
     biometricDescription: "Would you like to turn on %@ for quicker access to your services?",
     wifiScan: "WI-FI SCANNING",
     enableWifi: "Enable WI-FI Scanning",

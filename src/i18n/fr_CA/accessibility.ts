@@ -411,8 +411,8 @@ export const accessibility: typeof English & { vault: { pays: string } } = {
   },
   deviceSecurity: {
     appSettings: {
-      biometricEnableSwitchHint: " pour activer le %@",
-      biometricDisableSwitchHint: " pour désactiver le %@",
+      biometricEnableSwitchHint: " pour activer %@",
+      biometricDisableSwitchHint: " pour désactiver %@",
       wifiEnableSwitchHint: " pour activer le balayage Wi-Fi",
       wifiDisableSwitchHint: " pour désactiver le balayage Wi-Fi",
       resetMobilePinLabel: "Réinitialiser le NIP mobile",
@@ -499,6 +499,7 @@ export const accessibility: typeof English & { vault: { pays: string } } = {
     thisSectionTextLabel: " cette section",
     completedTextLabel: "fait",
     pendingTextLabel: "à faire",
+    loadingLabel: "chargement en cours",
     actionCompletedTextLabel: "étape terminée",
     actionPendingTextLabel: "étape à faire",
     menuIconLabel: "menu",

@@ -26,7 +26,8 @@ export const signIn: typeof English = {
     doNot: "Ne plus demander",
     login: "Appuyez pour vous connecter avec ",
     faceId: "LA RECONNAISSANCE FACIALE",
-    biometricDescription: "Voulez-vous activer la %@ pour un accès plus rapide à vos services?",
+    genericSensor: "la biométrie",
+    biometricDescription: "Voulez-vous activer %@ pour un accès plus rapide à vos services?",
     wifiScan: "BALAYAGE WI-FI",
     enableWifi: "Activer le balayage Wi-Fi",
     wifiScanDescription:
@@ -71,7 +72,7 @@ export const signIn: typeof English = {
     pinChanged: "Le NIP a été modifié",
     wrongAttempts: "saisies incorrectes du NIP",
     loginAgain: "Vous devez vous reconnecter après",
-    confirmTouchId: "Confirmer le %@ pour continuer",
+    confirmTouchId: "Confirmer %@ pour continuer",
     logout: "Déconnexion",
     logoutMessage: "Voulez-vous vraiment vous déconnecter?",
     twoFactorAuthentication: "Authentification à deux facteurs",

@@ -463,6 +463,7 @@ export const accessibility = {
     thisSectionTextLabel: "accessibility.common.thisSectionTextLabel",
     completedTextLabel: "accessibility.common.completedTextLabel",
     pendingTextLabel: "accessibility.common.pendingTextLabel",
+    loadingLabel: "accessibility.common.loadingLabel",
     actionCompletedTextLabel: "accessibility.common.actionCompletedTextLabel",
     actionPendingTextLabel: "accessibility.common.actionPendingTextLabel",
     menuIconLabel: "accessibility.common.menuIconLabel",

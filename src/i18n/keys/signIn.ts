@@ -72,6 +72,7 @@ export const Biometric = {
   doNot: "pages.biometric.doNot",
   login: "pages.biometric.login",
   faceId: "pages.biometric.faceId",
+  genericSensor: "pages.biometric.genericSensor",
   biometricDescription: "pages.biometric.biometricDescription",
   wifiScan: "pages.biometric.wifiScan",
   enableWifi: "pages.biometric.enableWifi",

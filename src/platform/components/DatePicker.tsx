@@ -28,7 +28,7 @@ function AndroidDialog({ visible, date, minimum, maximum, ...rest }: DatePickerP
     if (!visible) return;
     DateTimePickerAndroid.open({
       mode: "date",
-      value: date ?? new Date(),
+      value: date,
       minimumDate: minimum,
       maximumDate: maximum,
       positiveButton: { label: rest.confirmText },

@@ -1,7 +1,8 @@
 import { type ComponentType, useState } from "react";
-import { Modal, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { appearance } from "@/platform/appearance";
-import { clock } from "@/platform/clock";
+import { useEdgeInsets } from "@/platform/useEdgeInsets";
+import { QueuedModal } from "./QueuedModal";
 
 export interface DatePickerButtonProps {
   text: string;
@@ -11,8 +12,8 @@ export interface DatePickerButtonProps {
 
 export interface DatePickerProps {
   visible: boolean;
-  /** The day that it opens on; today unless given. */
-  date?: Date;
+  /** The day that it opens on. */
+  date: Date;
   minimum?: Date;
   maximum?: Date;
   /** Header text (iOS). */
@@ -41,22 +42,31 @@ interface Props extends DatePickerProps {
 /** A header text, a way to choose the date and a button to confirm it; below them one to cancel. */
 export function DatePickerSheet({ visible, ...rest }: Props) {
   return (
-    <Modal visible={visible} transparent animationType="fade" onRequestClose={rest.onCancel}>
+    <QueuedModal
+      visible={visible}
+      transparent
+      animationType="fade"
+      supportedOrientations={["portrait", "landscape"]}
+      onRequestClose={rest.onCancel}
+    >
       {visible && <Sheet {...rest} />}
-    </Modal>
+    </QueuedModal>
   );
 }
 
 function Sheet({ date, minimum, maximum, title, Input, ...rest }: Omit<Props, "visible">) {
   const { confirmText, cancelText, Button, onConfirm, onCancel } = rest;
-  const [chosen, choose] = useState(date ?? new Date(clock.now()));
+  const [chosen, choose] = useState(date);
+  const { top, bottom } = useEdgeInsets();
   const dark = appearance.useColorScheme() === "dark";
   const text = { color: dark ? "#ffffff" : "#000000" };
   return (
-    <View style={styles.backdrop}>
+    <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={[styles.sheet, { backgroundColor: dark ? "#1c1c1e" : "#ffffff" }]}>
         <Text style={[styles.title, text]}>{title}</Text>
-        <Input value={chosen} minimum={minimum} maximum={maximum} title={title} dark={dark} onChange={choose} />
+        <View style={styles.input}>
+          <Input value={chosen} minimum={minimum} maximum={maximum} title={title} dark={dark} onChange={choose} />
+        </View>
         <Button text={confirmText} isCancel={false} onPress={() => onConfirm(chosen)} />
       </View>
       <View style={styles.cancel}>
@@ -68,7 +78,17 @@ function Sheet({ date, minimum, maximum, title, Input, ...rest }: Omit<Props, "v
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: "flex-end", alignItems: "center", backgroundColor: "#00000066" },
-  sheet: { width: "96%", maxWidth: 480, marginBottom: 10, borderRadius: 13, paddingTop: 16, overflow: "hidden" },
+  sheet: {
+    flexShrink: 1,
+    width: "96%",
+    maxWidth: 480,
+    marginBottom: 10,
+    borderRadius: 13,
+    paddingTop: 16,
+    overflow: "hidden",
+  },
+  // Sideways the wheels are too high: they lose their outer rows.
+  input: { flexShrink: 1, alignItems: "center", justifyContent: "center", overflow: "hidden" },
   cancel: { width: "96%", maxWidth: 480 },
   title: { textAlign: "center", fontSize: 15 },
 });

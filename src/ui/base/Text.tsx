@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { type Ref, useContext } from "react";
 import { Text as PlatformText, type TextProps } from "react-native";
 import { I18nService } from "@/i18n/I18nService";
 import { grownStyle } from "@/platform/textGrowth";
@@ -23,13 +23,12 @@ const weights = Object.keys(faces) as Weight[];
 export type FontFlags = { [Flag in Weight]?: boolean };
 
 export interface ThemedTextProps extends TextProps, PaletteFlags, FontFlags {
+  ref?: Ref<PlatformText>;
   left?: boolean;
   center?: boolean;
   right?: boolean;
   whiteText?: boolean;
   customPlaceholderText?: boolean;
-  /** Takes nothing from the box around it. */
-  override?: boolean;
 }
 
 export function Text({ left, center, right, style, children, ...props }: ThemedTextProps) {

@@ -21,8 +21,6 @@ export interface ThemedViewProps extends Omit<ViewProps, "style">, PaletteFlags,
   shadowPalette?: boolean;
   /** Hands nothing down. */
   enforceChildProperties?: boolean;
-  /** Takes nothing from the box around it. */
-  override?: boolean;
 }
 
 export function View(props: ThemedViewProps) {

@@ -1,5 +1,12 @@
 import { Children, cloneElement, isValidElement, type PropsWithChildren, type ReactNode } from "react";
 
+declare module "react" {
+  interface Attributes {
+    /** Any child may say it: it takes nothing from the themed box around it. No boolean: SVG trees use the name too. */
+    override?: unknown;
+  }
+}
+
 /**
  * The children of a themed box, with the box's own properties laid over theirs: a flag set once on a box colours
  * whatever lies in it, and a box's `viewStyle` replaces that of the boxes directly in it. A child with `override` stays

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Animated, ScrollView, View } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { useEdgeInsets } from "@/platform/useEdgeInsets";
 import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
 import { ActionSheetButton } from "./ActionSheetButton";
@@ -16,6 +17,7 @@ export function ActionSheet(props: ActionSheetProps) {
   const { tintColor = Colors.lightModeBlue, warnColor = Colors.lightModeRed } = props;
   const sheet = useActionSheetLogic(props);
   const sizes = sizesOf(props);
+  const { bottom, left, right } = useEdgeInsets();
   const styles: ActionSheetStyles = { ...defaultStyles, ...props.styles };
   const { selectDropDownHint, doubleTapToTextHint } = AccessibilityConstants.Common;
   const cancelOption = options[cancelButtonIndex];
@@ -39,7 +41,8 @@ export function ActionSheet(props: ActionSheetProps) {
 
   return (
     <ModalLayer visible={sheet.visible} name={typeof title === "string" ? title : undefined} onBack={sheet.cancel}>
-      <View style={styles.wrapper}>
+      {/* Not margins: the overlay covers the whole screen. */}
+      <View style={[styles.wrapper, { paddingBottom: Math.max(bottom, 10), paddingLeft: left, paddingRight: right }]}>
         {/* Not a button: the keyboard and a screen reader have the sheet's own. */}
         <View
           style={styles.overlay}

@@ -2,6 +2,7 @@ import { useContext, useEffect, useState } from "react";
 import { TouchableOpacity } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useEdgeInsets } from "@/platform/useEdgeInsets";
 import { windowSize } from "@/platform/windowSize";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
@@ -34,7 +35,7 @@ export function AlertDialog(props: AlertDialogProps) {
   const { isVisible = false, title, isEditable, isDropdown, dropDownArray = [], maxFontSizeMultiplier } = props;
   const orientation = useContext(OrientationContext);
   const styles = alertDialogStyles(orientation, props.isFromBreach);
-  const { area, box } = placeDialog(props, windowSize.useWindowSize(), orientation);
+  const { area, box } = placeDialog(props, windowSize.useWindowSize(), orientation, useEdgeInsets());
   // The choice outlives the dialog's closing.
   const [chosenIndex, choose] = useState(0);
   // What was typed outlives the PIN check, which takes the field away, but not the dialog's closing.
@@ -113,7 +114,7 @@ export function AlertDialog(props: AlertDialogProps) {
   return (
     <ModalLayer
       visible={isVisible}
-      name={title || props.message}
+      name={title || props.message || undefined}
       overPinCheck={props.overPinCheck}
       animationType="slide"
       portraitOnly

@@ -5,7 +5,7 @@ export interface AlertDialogProps {
   overPinCheck?: boolean;
   title?: string;
   /** Text between two "**" is bold. With `termsAndConditions` it is HTML. */
-  message?: string;
+  message?: string | null;
   termsAndConditions?: boolean;
   longText?: boolean;
   centerDialog?: boolean;

@@ -26,7 +26,8 @@ interface DialogBodyProps {
 
 export function DialogBody({ dialog, styles, text, onType, chosenIndex, onChoose }: DialogBodyProps) {
   const { scaleFont } = useContext(OrientationContext);
-  const { message = "", dropDownArray = [], maxFontSizeMultiplier } = dialog;
+  const { dropDownArray = [], maxFontSizeMultiplier } = dialog;
+  const message = dialog.message ?? "";
 
   if (dialog.isEditable) {
     return (
@@ -39,7 +40,7 @@ export function DialogBody({ dialog, styles, text, onType, chosenIndex, onChoose
           autoCapitalize="none"
           valueToShow={text}
           onValueChange={onType}
-          accessibilityLabel={dialog.title}
+          accessibilityLabel={dialog.title || message}
           titleStyle={styles.inputTitle}
           inputStyle={styles.inputField}
           maxFontSizeMultiplier={maxFontSizeMultiplier}

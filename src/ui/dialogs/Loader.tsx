@@ -1,5 +1,6 @@
 import { useContext } from "react";
 import { ActivityIndicator, StyleSheet } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Colors } from "@/tables/Colors";
 import { View } from "@/ui/base/View";
@@ -10,12 +11,20 @@ import { ModalLayer } from "./ModalLayer";
 export function Loader({ loaderVisible }: { loaderVisible: boolean }) {
   const { mode } = useContext(ThemeContext);
   const isTablet = DeviceStore.isTablet();
+  const { loadingLabel } = AccessibilityConstants.Common;
   return (
-    <ModalLayer visible={loaderVisible}>
-      <View opacityPalette enforceChildProperties accessible accessibilityLabel="" viewStyle={styles.overlay}>
+    <ModalLayer visible={loaderVisible} name={loadingLabel}>
+      <View
+        opacityPalette
+        enforceChildProperties
+        accessible
+        accessibilityLabel={loadingLabel}
+        viewStyle={styles.overlay}
+      >
         <View sectionBackground enforceChildProperties viewStyle={styles.box}>
           <ActivityIndicator
             accessible={false}
+            accessibilityLabel={loadingLabel}
             color={mode === "light" ? Colors.black : Colors.white}
             size={isTablet ? "large" : "small"}
             style={isTablet && styles.doubled}

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
-import { Modal } from "react-native";
 import { onBackButton } from "@/platform/backButton";
+import { QueuedModal } from "@/platform/components/QueuedModal";
 import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
@@ -49,7 +49,7 @@ export function ModalLayer({
   // Gone at once, so that it can't take the keyboard from the field of the page below, the PIN's among them.
   if (makesWay || (!visible && animationType === "none")) return null;
   return (
-    <Modal
+    <QueuedModal
       transparent
       aria-label={name}
       visible={shown}
@@ -58,6 +58,6 @@ export function ModalLayer({
       onRequestClose={onBack}
     >
       {children}
-    </Modal>
+    </QueuedModal>
   );
 }

@@ -10,8 +10,7 @@ export const defaultButtonHeight = 58 + hairlineWidth;
 
 export const defaultStyles = {
   overlay: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, backgroundColor: Colors.modalOpacity },
-  // Not a margin: the overlay covers the whole screen.
-  wrapper: { flex: 1, flexDirection: "row", paddingBottom: 10 },
+  wrapper: { flex: 1, flexDirection: "row" },
   backdrop: { flex: 1, alignSelf: "flex-end", marginHorizontal: 10, marginBottom: 10 },
   title: { alignItems: "center", justifyContent: "center", backgroundColor: Colors.white, ...roundedTop },
   titleText: { color: Colors.gray500, fontSize: 13, fontFamily: Fonts.OpenSansSemiBold, textAlign: "center" },

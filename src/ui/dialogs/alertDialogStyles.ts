@@ -1,6 +1,7 @@
 import type { ViewStyle } from "react-native";
+import type { EdgeInsets } from "react-native-safe-area-context";
 import { os } from "@/platform/os";
-import type { WindowSize } from "@/platform/windowSize";
+import { type WindowSize, windowSize } from "@/platform/windowSize";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import type { AlertDialogProps } from "./AlertDialogProps";
@@ -13,7 +14,7 @@ export const alertDialogStyles = (orientation: OrientationContextProperties, isF
     title: { fontSize: scaleFont(20), textAlign: "center", height: "auto", marginHorizontal: scaleX(2) },
     titleContainer: {
       minHeight: scaleY(50),
-      maxHeight: scaleY(isFromBreach ? 250 : 150),
+      maxHeight: scaleY(isFromBreach ? 250 : 150) * Math.max(1, windowSize.current().fontScale),
       justifyContent: "center",
       marginBottom: scaleY(10),
       padding: 5,
@@ -51,6 +52,7 @@ export function placeDialog(
   dialog: AlertDialogProps,
   { height, width, fontScale }: WindowSize,
   orientation: OrientationContextProperties,
+  insets: EdgeInsets,
 ): { area?: ViewStyle; box: ViewStyle } {
   const { scaleY, isLandscape } = orientation;
   const isIOS = os === "ios";
@@ -62,13 +64,18 @@ export function placeDialog(
   if (dialog.creditDisclosureDialog) {
     const isSmallPhone = isIOS && height <= 667;
     const marginTop = scaleY(isSmallPhone && fontScale <= 1 ? 25 : 75);
-    const spared = isSmallPhone ? (fontScale > 1 ? 120 : 0) : isIOS ? 260 : 200;
+    const spared = isSmallPhone || fontScale > 1 ? 0 : isIOS ? 260 : 200;
     const room = height - 2 * marginTop;
     return { area: place(marginTop, Math.min(scaleY(room - spared), room)), box };
   }
   if (!isLong) {
     const marginTop = dialog.centerDialog ? height / 4 : height / 2 - 100;
     return { area: place(marginTop, height - marginTop - 20), box };
+  }
+  if (fontScale > 1) {
+    // A large title and large buttons would leave a slit of half the window to the text.
+    const marginTop = insets.top + 20;
+    return { area: { ...place(marginTop, height - marginTop - insets.bottom - 20), justifyContent: "center" }, box };
   }
   const marginTop = dialog.centerDialog ? height / 4 : height / 4 - 60;
   const long = place(marginTop, isLandscape ? height - 2 * marginTop : height / 2);

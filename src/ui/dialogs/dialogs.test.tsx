@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import { ModalQueue } from "@/platform/components/QueuedModal";
 import { os } from "@/platform/os";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { ActionSheet } from "./ActionSheet";
 import { AlertDialog } from "./AlertDialog";
 import type { AlertDialogProps } from "./AlertDialogProps";
 import { Loader } from "./Loader";
+import { ModalLayer } from "./ModalLayer";
 import type { ActionSheetProps } from "./useActionSheetLogic";
 
 const showPinCheck = (checkPinShown: boolean) => act(() => Object.assign(GlobalStore.checkPin, { checkPinShown }));
@@ -23,7 +25,49 @@ test("the loader makes way for the PIN check and outlasts the back button", () =
   expect(screen.toJSON()).not.toBeNull();
 });
 
+describe("layers that follow each other", () => {
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const shown = () => screen.queryAllByRole("header").map(({ props }) => props.children);
+  const draw = (...visible: string[]) => (
+    <ModalQueue>
+      <Loader loaderVisible={visible.includes("loader")} />
+      {["First", "Second", "Third"].map((title) => (
+        <AlertDialog key={title} title={title} isVisible={visible.includes(title)} />
+      ))}
+    </ModalQueue>
+  );
+
+  test("wait on iOS until the last one is gone, unless they are withdrawn", async () => {
+    const { rerender } = render(draw("loader"));
+    rerender(draw("First", "Second", "Third"));
+    expect(shown()).toEqual(os === "ios" ? [] : ["First", "Second", "Third"]);
+    await pass(100);
+    expect(shown()).toEqual(os === "ios" ? ["First"] : ["First", "Second", "Third"]);
+    rerender(draw("Third"));
+    await pass(300);
+    expect(shown()).toEqual(os === "ios" ? [] : ["Third"]);
+    await pass(400);
+    expect(shown()).toEqual(["Third"]);
+  });
+
+  test("don't wait for the layer that they lie in", () => {
+    render(
+      <ModalQueue>
+        <ModalLayer visible>
+          <AlertDialog title="Inner" isVisible />
+        </ModalLayer>
+      </ModalQueue>,
+    );
+    expect(shown()).toEqual(["Inner"]);
+  });
+});
+
 describe("a dialog", () => {
+  test.each([false, true])("takes a message of null for none (as HTML: %p)", (termsAndConditions) => {
+    render(<AlertDialog isVisible message={null} termsAndConditions={termsAndConditions} />);
+    expect(screen.getByText("Ok")).toBeOnTheScreen();
+  });
+
   test("answers with its buttons, and Back does nothing", () => {
     const answers: unknown[] = [];
     const left = () => answers.push("left");

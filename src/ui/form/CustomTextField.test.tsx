@@ -131,3 +131,14 @@ test("a date is written in the field's own form", () => {
   fireEvent.press(screen.getByText("Confirm"));
   expect(field().getValue()).toBe("02/29/2024");
 });
+
+test.each<[CustomTextFieldProps, string]>([
+  [{ maxDateForPicker: new Date(2006, 1, 28) }, "02/28/2006"],
+  [{ minDateForPicker: new Date(2024, 2, 1) }, "03/01/2024"],
+])("the date picker opens within its limits %j", (limits, day) => {
+  jest.setSystemTime(new Date(2024, 1, 29));
+  show({ isDatePicker: true, title: "Day", dateFormat: "MM/DD/YYYY", ...limits });
+  fireEvent.press(screen.getByLabelText("Day, Select Date"));
+  fireEvent.press(screen.getByText("Confirm"));
+  expect(screen.getByLabelText(`Day, ${day}`)).toBeOnTheScreen();
+});

@@ -1,12 +1,20 @@
 import dayjs from "dayjs";
 import { useState } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { clock } from "@/platform/clock";
 import { DatePicker } from "@/platform/components/DatePicker";
 import { useChange } from "@/screen/useChange";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { ChoiceBox } from "./ChoiceBox";
 import type { InputProps } from "./CustomTextFieldProps";
 import { DatePickerButton } from "./DatePickerButton";
+
+/** Today, or the nearest day that may be chosen: it can be confirmed untouched. */
+function openingDay({ minDateForPicker: minimum, maxDateForPicker: maximum }: InputProps["field"]) {
+  const today = new Date(clock.now());
+  if (minimum && today < minimum) return minimum;
+  return maximum && today > maximum ? maximum : today;
+}
 
 export function DateInput({ field, value, focusable, onChange }: InputProps) {
   const [isOpen, setOpen] = useState(false);
@@ -21,6 +29,7 @@ export function DateInput({ field, value, focusable, onChange }: InputProps) {
       <ChoiceBox
         field={field}
         text={value || title}
+        accessibilityLabel={[field.title || field.accessibilityLabel, value || title].filter(Boolean).join(", ")}
         look={!value ? "placeholder" : isUntouched || field.disabled ? "muted" : "value"}
         maxFontSizeMultiplier={field.maxFontSizeMultiplier}
         focusable={focusable}
@@ -28,6 +37,7 @@ export function DateInput({ field, value, focusable, onChange }: InputProps) {
       />
       <DatePicker
         visible={isOpen}
+        date={openingDay(field)}
         minimum={field.minDateForPicker}
         maximum={field.maxDateForPicker}
         title={title}

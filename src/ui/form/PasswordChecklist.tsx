@@ -31,10 +31,13 @@ export function PasswordChecklist({
         {`${passwordValidationTitle}\n`}
       </Text>
       {requirements.map(({ text, isMet }) => (
-        <View key={text} enforceChildProperties viewStyle={{ flexDirection: "row", marginTop: scaleY(5) }}>
-          <CircleWithCheckMark customColor={isMet ? undefined : Colors.gray500} />
+        <View key={text} enforceChildProperties viewStyle={{ flexDirection: "row", gap: 10, marginTop: scaleY(5) }}>
+          <CircleWithCheckMark
+            customColor={isMet ? undefined : Colors.gray500}
+            viewStyle={{ justifyContent: "center" }}
+          />
           <Text
-            style={{ fontSize: scaleFont(14), flex: 0.9 }}
+            style={{ fontSize: scaleFont(14), flex: 1 }}
             maxFontSizeMultiplier={maxFontSizeMultiplier}
             accessibilityLabel={`${text} ${isMet ? completedTextLabel : pendingTextLabel}`}
           >

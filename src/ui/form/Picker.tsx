@@ -32,10 +32,10 @@ const pickerStyle = (orientation: OrientationContextProperties) => {
     separatorStyle: { width: "100%", height: scaleY(1) },
     title: common.getTitleStyle(18, isLandscape ? 0 : 1),
     subTitle: common.getSubTitleStyle(14, 1, false),
-    titleContainer: { flex: 8, justifyContent: "center" },
+    titleContainer: { flex: 8, paddingVertical: 5, justifyContent: "center" },
     headerContainer: {
       marginHorizontal: scaleX(20),
-      height: Math.max(scaleY(50), 44),
+      minHeight: Math.max(scaleY(50), 44),
       flexDirection: "row",
       alignItems: "center",
     },

@@ -3,7 +3,7 @@ import { type StyleProp, TextInput, type TextStyle } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { I18nService } from "@/i18n/I18nService";
 import { os } from "@/platform/os";
-import { grownStyle } from "@/platform/textGrowth";
+import { growingField, grownStyle } from "@/platform/textGrowth";
 import { View } from "@/ui/base/View";
 import { useFontCap } from "@/ui/theme/FontCap";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
@@ -14,7 +14,8 @@ import { textFieldStyles } from "./textFieldStyles";
 /** Says no more than the title, the placeholder and the value don't say already. */
 function spokenLabel(field: CustomTextFieldProps, value: string) {
   const { placeholder, accessibilityLabel } = field;
-  if (!value && !placeholder && accessibilityLabel) return accessibilityLabel;
+  // In a dialog the field has no title of its own.
+  if (accessibilityLabel && (field.isModalInput || (!value && !placeholder))) return accessibilityLabel;
   if (!placeholder || value || field.isAlertPreferenceLimitTextInput) return "";
   const { enter } = AccessibilityConstants.Common;
   return placeholder.toLowerCase().includes(enter) ? "" : enter;
@@ -29,6 +30,7 @@ export function TypedInput({ field, value, titleId, focusable, onChange, onBlur 
   const hasIcons = showIcons && (!field.showIconBasedOnValue || value !== "");
   const inputStyle: StyleProp<TextStyle> = [
     styles.text,
+    field.multiline && growingField,
     {
       flex: showIcons ? 0.8 : 1,
       minWidth: 0, // a browser's input is otherwise at least 20 letters wide

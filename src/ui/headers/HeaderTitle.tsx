@@ -1,4 +1,5 @@
 import { StatusBar } from "react-native";
+import { shrinkToFit } from "@/platform/shrinkToFit";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text, type ThemedTextProps } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -9,7 +10,15 @@ export function HeaderTitle({ title, ...props }: ThemedTextProps & { title: stri
   return (
     <>
       <StatusBar barStyle="light-content" />
-      <Text medium navigationHeader {...props} style={headerText} accessibilityRole={AppAccessibilityRole.header}>
+      <Text
+        ref={shrinkToFit}
+        numberOfLines={1}
+        medium
+        navigationHeader
+        {...props}
+        style={headerText}
+        accessibilityRole={AppAccessibilityRole.header}
+      >
         {title}
       </Text>
     </>

@@ -3,6 +3,7 @@ import { useContext } from "react";
 import { StatusBar, StyleSheet, TouchableOpacity } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { shrinkToFit } from "@/platform/shrinkToFit";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Images } from "@/tables/Images";
@@ -49,6 +50,7 @@ export function ScreenHeader({ navigation, name = "" }: ScreenHeaderProps) {
             override
             bold
             navigationHeader
+            ref={shrinkToFit}
             numberOfLines={1}
             accessibilityRole={AppAccessibilityRole.header}
             maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.smaller}

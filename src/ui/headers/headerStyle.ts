@@ -19,7 +19,7 @@ export function headerStyle({ scaleY, scaleFont }: OrientationContextProperties)
       ...(os === "ios" ? onIOS : onAndroid),
     } as const,
     headerTitle: { fontSize: scaleFont(23) },
-    titleContainer: { marginLeft: scaleY(20), flexShrink: 1 },
+    titleContainer: { marginLeft: scaleY(20), marginRight: 5, flexShrink: 1 },
     headerText: { fontSize: scaleFont(16) },
   };
 }

@@ -17,6 +17,7 @@ async function hasPhoneScan(showHTG: boolean) {
 beforeEach(async () => {
   AccountStore.isMobileScanApiCalled = false;
   HtgScanStore.scanUpdates.isSuccess = false;
+  await HtgScanStore.clear();
   await hasPhoneScan(true);
 });
 
@@ -38,19 +39,20 @@ test.each([
   { scan: scanOf(0, 1), state: { isScanAvailable: true, isScanSuccess: false } },
   { scan: scanOf(), state: { isScanAvailable: true, isScanSuccess: true } },
   { scan: { mobileScanDetailsResponse: [] }, state: { isScanAvailable: false, isScanSuccess: false } },
-])("of the answer $scan the header shows $state", async ({ scan, state }) => {
+])("of the answer $scan every header shows $state", async ({ scan, state }) => {
   gateway.answers({ GetMobileScanResult: scan });
-  expect((await renderLogic(useScreenHeaderLogic)).logic.headerState).toEqual(state);
+  const headers = [await renderLogic(useScreenHeaderLogic), await renderLogic(useScreenHeaderLogic)];
+  expect(headers.map(({ logic }) => logic.headerState)).toEqual([state, state]);
 });
 
 test("a request that failed is made again with the next change of the services", async () => {
   const screen = await renderLogic(useScreenHeaderLogic);
-  expect(screen.logic.headerState).toEqual({ isScanAvailable: true, isScanSuccess: false });
+  expect(screen.logic.headerState).toMatchObject({ isScanAvailable: false });
   gateway.answers({ GetMobileScanResult: scanOf(0) });
   await screen.act(() => {
     HtgScanStore.scanUpdates.isServiceUpdated = !HtgScanStore.scanUpdates.isServiceUpdated;
   });
-  expect(screen.logic.headerState.isScanSuccess).toBe(true);
+  expect(screen.logic.headerState).toEqual({ isScanAvailable: true, isScanSuccess: true });
 });
 
 test("without the phone scan there is neither an icon nor a request", async () => {

@@ -20,7 +20,9 @@ export function useScreenHeaderLogic() {
     isScanAvailable: false,
     isScanSuccess: scanUpdates.isSuccess,
   });
-  const update = (changes: Partial<HeaderState>) => setHeaderState((state) => ({ ...state, ...changes }));
+  /** Without a scan there is no icon: the red one would tell of a risk that nobody has found. */
+  const showScan = (isOffered: boolean) =>
+    setHeaderState({ isScanAvailable: isOffered && scanUpdates.isKnown, isScanSuccess: scanUpdates.isSuccess });
   const isShown = useRef(false);
 
   const fetchLatestScan = async () => {
@@ -29,19 +31,13 @@ export function useScreenHeaderLogic() {
     if (!isShown.current) return;
     AccountStore.isMobileScanApiCalled = true;
     const [latest] = mobileScanDetailsResponse;
-    const isScanSuccess = !!latest && !latest.mobileScanResultResponse.some(({ scanValue }) => scanValue > 0);
-    if (latest) scanUpdates.isSuccess = isScanSuccess;
-    update({ isScanAvailable: !!latest, isScanSuccess });
+    if (latest) HtgScanStore.setLatestScan(!latest.mobileScanResultResponse.some(({ scanValue }) => scanValue > 0));
   };
 
   const handleInitialLoad = async () => {
-    try {
-      const isScanAvailable = await HtgScanStore.isMobileScanPresent();
-      if (isScanAvailable && !AccountStore.isMobileScanApiCalled) await fetchLatestScan();
-      else update({ isScanAvailable });
-    } catch {
-      update({ isScanAvailable: await HtgScanStore.isMobileScanPresent() });
-    }
+    const isOffered = await HtgScanStore.isMobileScanPresent();
+    if (isOffered && !AccountStore.isMobileScanApiCalled) await fetchLatestScan().catch(() => {}); // asked again later
+    showScan(isOffered);
   };
 
   const check = useLatest(() => inBackground(handleInitialLoad));
@@ -53,7 +49,8 @@ export function useScreenHeaderLogic() {
     };
   }, []);
   useChange(scanUpdates, "isServiceUpdated", () => inBackground(handleInitialLoad));
-  useChange(scanUpdates, "isUpdated", () => update({ isScanAvailable: true, isScanSuccess: scanUpdates.isSuccess }));
+  useChange(scanUpdates, "isUpdated", () => showScan(true));
+  useChange(scanUpdates, "isKnown", showScan);
 
   return { headerState };
 }

@@ -32,8 +32,6 @@ export interface AppThemeIconProps
   headerIcon?: boolean;
   /** The palette flags colour the icon. */
   overrideIconColor?: boolean;
-  /** Takes nothing from the box around it. */
-  override?: boolean;
 }
 
 function getIconColor(theme: ThemeContextProperties, props: AppThemeIconProps) {

@@ -6,6 +6,7 @@ import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
+import { TabPage } from "./TabPage";
 
 export interface SceneRoute {
   key: string;
@@ -92,7 +93,7 @@ export function CustomTabView(props: CustomTabViewProps) {
       onIndexChange={handleIndexChange}
       renderScene={({ route }) => {
         const scene = sceneRoute.find(({ key }) => key === route.key);
-        return scene && <Scene draw={scene.routeValue} />;
+        return <TabPage isShown={scene === sceneRoute[index]}>{scene && <Scene draw={scene.routeValue} />}</TabPage>;
       }}
       commonOptions={{
         label: ({ route, focused }) => (

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Colors } from "@/tables/Colors";
 
@@ -6,6 +7,8 @@ import { Colors } from "@/tables/Colors";
 export function SpinnerView({ centred = false }: { centred?: boolean }) {
   return (
     <ActivityIndicator
+      accessible
+      accessibilityLabel={AccessibilityConstants.Common.loadingLabel}
       size="large"
       color={Colors.lightModeGreen}
       style={[centred && styles.centred, DeviceStore.isTablet() && styles.larger]}

@@ -19,6 +19,7 @@ import { PasswordField } from "@/ui/form/PasswordField";
 import { useHeader } from "@/ui/headers/useHeader";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
+import { sensorName } from "@/utils/sensorName";
 import { ContactSupportLink } from "./ContactSupportLink";
 import { emailStyles } from "./emailStyles";
 import { useLoginPasswordLogic } from "./useLoginPasswordLogic";
@@ -85,7 +86,7 @@ export function LoginPassPage(props: PageProps<"LoginPassword">) {
           <Button
             outline
             singleLine
-            title={Biometric.login + state.biometryType}
+            title={Biometric.login + sensorName(state.biometryType)}
             titleStyle={styles.buttonText}
             accessibilityHint={spoken.loginContinueButtonLabel}
             onPress={logic.handleLoginViaBiometrics}

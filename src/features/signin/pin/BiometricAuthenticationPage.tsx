@@ -9,6 +9,7 @@ import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
+import { sensorName } from "@/utils/sensorName";
 import { biometricAuthenticationStyle } from "./biometricAuthenticationStyle";
 import { useBiometricAuthenticationLogic } from "./useBiometricAuthenticationLogic";
 
@@ -31,10 +32,10 @@ export function BiometricAuthenticationPage(props: PageProps<"BiometricAuthentic
               accessibilityRole={AppAccessibilityRole.header}
               style={styles.headerTextStyle}
             >
-              {`${enable} ${biometryType}`.toUpperCase()}
+              {`${enable} ${sensorName(biometryType)}`.toUpperCase()}
             </Text>
             <Text sectionTitle style={styles.descriptionStyle}>
-              {biometricDescription.replace("%@", biometryType)}
+              {biometricDescription.replace("%@", sensorName(biometryType))}
             </Text>
           </PlatformView>
           <PlatformView style={styles.buttonsStyle}>

@@ -5,6 +5,7 @@ import { clock } from "@/platform/clock";
 import { os } from "@/platform/os";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
+import { sensorName } from "@/utils/sensorName";
 
 /** Milliseconds that the phone's own prompt takes to go after its answer. */
 export const closingTime = (biometryType: string) => (biometryType === AppConstants.biometry.faceId ? 2000 : 600);
@@ -14,7 +15,7 @@ export const closingTime = (biometryType: string) => (biometryType === AppConsta
  * coming back to the app is coming back from the prompt and doesn't ask for the PIN.
  */
 export function openBiometricPrompt(biometryType: string, timeToClose = closingTime(biometryType)) {
-  const description = MessageConstants.Pin.confirmTouchId.replace("%@", biometryType);
+  const description = MessageConstants.Pin.confirmTouchId.replace("%@", sensorName(biometryType));
   const answer = biometrics.authenticate({ description }).finally(() => {
     if (os === "android") biometrics.release();
   });

@@ -1,12 +1,12 @@
 import { type PropsWithChildren, useContext, useState } from "react";
 import { View as PlatformView } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useChange } from "@/screen/useChange";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Colors } from "@/tables/Colors";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
+import { SafeArea } from "@/ui/base/SafeArea";
 import { Text } from "@/ui/base/Text";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
@@ -66,10 +66,10 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
 
   const backgroundColor = mode === "light" ? Colors.white : Colors.black;
   return (
-    <SafeAreaView style={[common.centerContainer(), { backgroundColor }]}>
+    <SafeArea style={[common.centerContainer(), { backgroundColor }]}>
       {screenArea()}
       {!props.fromPinScreen && <LateChecks {...props} />}
-    </SafeAreaView>
+    </SafeArea>
   );
 }
 
