@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator, getDrawerStatusFromState } from "@react-navigation/drawer";
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { HomeStackFlow } from "@/features/home/HomeStackFlow";
 import type { PropsWithChildren } from "react";
 import type { Edge } from "react-native-safe-area-context";
+import { HomeStackFlow } from "@/features/home/HomeStackFlow";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
@@ -14,10 +14,10 @@ import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Colors } from "@/tables/Colors";
 import type { Routes } from "@/tables/routes";
 import type { BottomTabScreen } from "@/tables/ScreenNames";
+import { ClearedEdges } from "@/ui/base/SafeArea";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
 import { Drawer } from "./Drawer";
 import { DrawerScreens } from "./DrawerScreens";
-import { ClearedEdges } from "@/ui/base/SafeArea";
 import { FramePage } from "./FramePage";
 import {
   AlertsStackFlow,
