@@ -1,4 +1,6 @@
+import { clock } from "@/platform/clock";
 import { VPNModule } from "@/platform/modules/VPNModule";
+import { os } from "@/platform/os";
 import { VpnManager } from "@/stores/VpnManager";
 import { VpnStore } from "@/stores/VpnStore";
 import { DeviceUtils } from "@/utils/DeviceUtils";
@@ -69,6 +71,44 @@ class Client extends Api {
         SessionStatus: hasEnded ? "INACTIVE" : "ACTIVE",
       },
     });
+
+  /** Takes the VPN down for a user who logs out on iOS. Answers whether the logout may go on. */
+  operationForVpnLogout = async () => {
+    try {
+      if (!(await VpnStore.isVpnConnectedOnce.get())) return true;
+      const wasConnected = await endBookkeeping();
+      if (wasConnected) {
+        await VPNModule.deactivateVpn();
+        await clock.pause(10); // The client can't drop its configuration in the same moment.
+        await this.insertSessionDetails(true);
+      }
+      return (await VPNModule.removeConfiguration()) && !(await this.removeVpnDevice()).hasError;
+    } catch {
+      return false;
+    }
+  };
+
+  /** The same for a logout that nobody can refuse. The caller goes on whatever fails. */
+  silentOperationForVpnLogout = async () => {
+    const wasConnected = await endBookkeeping();
+    if (os === "ios") {
+      if (wasConnected) await this.insertSessionDetails(true);
+      if (!VpnStore.isVpnInitialized) await VPNModule.initializeVPNSDK();
+      await VPNModule.removeConfiguration();
+      await this.removeVpnDevice();
+    } else if (wasConnected) {
+      await VPNModule.deactivateVpn();
+      await this.insertSessionDetailsForAndroid(true);
+      await this.removeVpnDevice();
+    }
+  };
+}
+
+/** Answers whether a connection was up. Without one on record, nobody who hears of its end reports it again. */
+async function endBookkeeping() {
+  const wasConnected = await VpnStore.isVpnConnected.get();
+  if (wasConnected) await VpnStore.assignVpnConnect(false);
+  return wasConnected;
 }
 
 export const VpnApi = new Client(gatewayHost);

@@ -77,3 +77,11 @@ test("the drawer's pages belong to no tab, and every way back leads from them to
   act(() => container.current?.goBack());
   expect(route()).toBe("HomeLanding"); // not the sign-in
 });
+
+test("a tap on the selected tab leaves its stack as it is", async () => {
+  await open("Home", { screen: "EducationCenter" });
+  expect(route()).toBe("EducationLanding");
+  fireEvent.press(screen.getByRole("button", { name: "Home" }));
+  await settle();
+  expect(route()).toBe("EducationLanding");
+});

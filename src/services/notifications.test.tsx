@@ -116,8 +116,8 @@ describe("moving from outside the screens", () => {
     act(() => NavigationService.resetRoute("OnboardingPage", { screen: "Onboarding" }));
     expect(rootRoutes()).toEqual(["OnboardingPage"]);
     expect(currentRoute()?.name).toBe("Onboarding");
-    act(() => NavigationService.navigate("SignUp", { screen: "SignUpLanding", params: { accessCode: "AB-1" } }));
-    expect(NavigationService.getParam("accessCode")).toBe("AB-1");
+    act(() => NavigationService.navigate("ForceUpgrade", { isForceUpgrade: true }));
+    expect(NavigationService.getParam("isForceUpgrade")).toBe(true);
   });
 });
 

@@ -1,6 +1,6 @@
 import { clock } from "@/platform/clock";
 import { AccountStore } from "./AccountStore";
-import { clearAll, PersistedValue } from "./PersistedValue";
+import { clearAll, PersistedValue, SecretValue } from "./PersistedValue";
 import { RegistrationStore } from "./RegistrationStore";
 
 export interface TrustedDeviceEntry {
@@ -23,22 +23,22 @@ const isSameUser = (one: string, other: string) => one.toLowerCase() === other.t
 
 /** What the device knows about signing in. */
 class Store {
-  readonly accessToken = new PersistedValue("accessToken", "");
-  readonly idToken = new PersistedValue("idToken", "");
-  readonly refreshToken = new PersistedValue("refreshToken", "");
+  readonly accessToken = new SecretValue("accessToken", "");
+  readonly idToken = new SecretValue("idToken", "");
+  readonly refreshToken = new SecretValue("refreshToken", "");
   /** When the access token ends. */
   readonly expiry = new PersistedValue<Date | string>("expiry", new Date(0));
-  readonly authenticationPin = new PersistedValue("authenticationPin", "");
+  readonly authenticationPin = new SecretValue("authenticationPin", "");
   /** Since the last unlock. Outlives the app's run, else ending the app would give new tries. */
   readonly wrongPins = new PersistedValue("wrongPins", 0);
   readonly userLoggedIn = new PersistedValue("isUserLoggedIn", false);
   /** The sign-in was a full one, not the PIN check. */
   readonly fromLoggedIn = new PersistedValue("isFromLoggedIn", false);
   readonly trustedDeviceArray = new PersistedValue<TrustedDeviceEntry[]>("TrustedDevice", []);
-  readonly biometricsDetailsArray = new PersistedValue<BiometricsDetailsEntry[]>("BiometricsDetails", []);
+  readonly biometricsDetailsArray = new SecretValue<BiometricsDetailsEntry[]>("BiometricsDetails", []);
   readonly isBiometricActionTaken = new PersistedValue("isBiometricActionTaken", false);
   /** The second brand's token. */
-  readonly bwdAuthToken = new PersistedValue("bwdAuthToken", "");
+  readonly bwdAuthToken = new SecretValue("bwdAuthToken", "");
 
   /** Logouts since the app has started. */
   private signOuts = 0;

@@ -1,6 +1,6 @@
 import { keyValueStore } from "@/platform/keyValueStore";
 import { secureStore } from "@/platform/secureStore";
-import { clearAll, PersistedValue } from "./PersistedValue";
+import { clearAll, PersistedValue, SecretValue } from "./PersistedValue";
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -66,7 +66,7 @@ test("a read that a clear has overtaken doesn't bring the old value back", async
       finishRead = resolve;
     }),
   );
-  const accessToken = new PersistedValue("accessToken", "");
+  const accessToken = new SecretValue("accessToken", "");
   const overtaken = accessToken.get();
   const cleared = accessToken.clear();
   finishRead('"old"');
@@ -77,13 +77,12 @@ test("a read that a clear has overtaken doesn't bring the old value back", async
 
 test("a credential moves out of the plain store", async () => {
   await keyValueStore.set("vpnPassword", '"secret"');
-  expect(await new PersistedValue("vpnPassword", "").get()).toBe("secret");
+  expect(await new SecretValue("vpnPassword", "").get()).toBe("secret");
   expect([await secureStore.get("vpnPassword"), await keyValueStore.get("vpnPassword")]).toEqual(['"secret"', ""]);
 
   await keyValueStore.set("vpnUserName", '"left behind"');
-  await new PersistedValue("vpnUserName", "").clear();
-  expect(await afterRestart("vpnUserName", "").get()).toBe("");
-  expect(await keyValueStore.get("vpnUserName")).toBe("");
+  await new SecretValue("vpnUserName", "").clear();
+  expect([await secureStore.get("vpnUserName"), await keyValueStore.get("vpnUserName")]).toEqual(["", ""]);
 });
 
 test("a write that the device refuses stops none of the others", async () => {

@@ -1,10 +1,12 @@
-import { StorageService } from "./StorageService";
+import { SecretStorageService, StorageService } from "./StorageService";
 
 /**
  * A value that outlives the app's run, kept as JSON under its key. A date comes back as its ISO text.
  * Without a default (null), reading it before anything was stored fails.
  */
 export class PersistedValue<T> {
+  protected readonly storage = StorageService;
+
   constructor(
     readonly key: string,
     private readonly defaultValue: T | null,
@@ -12,7 +14,7 @@ export class PersistedValue<T> {
   ) {}
 
   async get(): Promise<T> {
-    const text = await StorageService.get(this.key);
+    const text = await this.storage.get(this.key);
     if (text !== "") return JSON.parse(text);
     if (this.defaultValue !== null) return this.defaultValue;
     throw new Error(`[Storage]: (GET) Key: ${this.key} has no default value and no persisted value`);
@@ -21,12 +23,17 @@ export class PersistedValue<T> {
   /** JSON has no `undefined`: the field that an answer lacks clears the value. */
   set(value: T): Promise<void> {
     if (value === undefined) return this.clear();
-    return StorageService.set(this.key, JSON.stringify(value), this.persist);
+    return this.storage.set(this.key, JSON.stringify(value), this.persist);
   }
 
   clear(): Promise<void> {
-    return StorageService.set(this.key, "");
+    return this.storage.set(this.key, "");
   }
+}
+
+/** A token, password or PIN: it lies in the phone's secure store, never among the plain values. */
+export class SecretValue<T> extends PersistedValue<T> {
+  protected override readonly storage = SecretStorageService;
 }
 
 /** Clears one after another, whatever fails, and fails at the end with the first failure. */

@@ -1,50 +1,42 @@
 import { keyValueStore } from "@/platform/keyValueStore";
 import { secureStore } from "@/platform/secureStore";
 
-const credentials = new Set([
-  "accessToken",
-  "idToken",
-  "refreshToken",
-  "bwdAuthToken",
-  "authenticationPin",
-  "BiometricsDetails",
-  "vpnUserName",
-  "vpnPassword",
-  "vpnUserToken",
-]);
+type DeviceStorage = Pick<typeof keyValueStore, "get" | "set">;
 
-/** Credentials that an earlier version left among the plain values move to the secure store when they are read. */
-async function readDevice(key: string) {
-  if (!credentials.has(key)) return (await keyValueStore.get(key)) ?? "";
-  const secured = await secureStore.get(key);
-  if (secured !== null) return secured;
-  const plain = (await keyValueStore.get(key)) ?? "";
-  if (plain !== "") await writeDevice(key, plain);
-  return plain;
-}
-
-async function writeDevice(key: string, text: string) {
-  if (credentials.has(key)) await secureStore.set(key, text);
-  await keyValueStore.set(key, credentials.has(key) ? "" : text);
-}
+const secrets: DeviceStorage = {
+  /** Credentials that an earlier version left among the plain values move to the secure store when they are read. */
+  async get(key) {
+    const secured = await secureStore.get(key);
+    if (secured !== null) return secured;
+    const plain = await keyValueStore.get(key);
+    if (plain) await secrets.set(key, plain);
+    return plain;
+  },
+  async set(key, text) {
+    await secureStore.set(key, text);
+    await keyValueStore.set(key, "");
+  },
+};
 
 class Service {
   /** What was written or found since the app started. An empty text is a value that was cleared. */
   private readonly cache = new Map<string, string>();
   private readonly lastTurns = new Map<string, Promise<unknown>>();
 
+  constructor(private readonly device: DeviceStorage) {}
+
   async get(key: string): Promise<string> {
     if (!this.cache.has(key)) {
-      const found = await this.inTurn(key, () => readDevice(key));
+      const found = await this.inTurn(key, () => this.device.get(key));
       // Whoever wrote while the device was reading has the last word.
-      if (found !== "" && !this.cache.has(key)) this.cache.set(key, found);
+      if (found && !this.cache.has(key)) this.cache.set(key, found);
     }
     return this.cache.get(key) ?? "";
   }
 
   async set(key: string, value: string, persist = true): Promise<void> {
     this.cache.set(key, value);
-    if (persist) await this.inTurn(key, () => writeDevice(key, value));
+    if (persist) await this.inTurn(key, () => this.device.set(key, value));
   }
 
   clearItem(key: string): Promise<void> {
@@ -60,4 +52,5 @@ class Service {
   }
 }
 
-export const StorageService = new Service();
+export const StorageService = new Service(keyValueStore);
+export const SecretStorageService = new Service(secrets);

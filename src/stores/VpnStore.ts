@@ -2,14 +2,14 @@ import { observable } from "mobx";
 import { clock } from "@/platform/clock";
 import { os } from "@/platform/os";
 import { AccountStore } from "./AccountStore";
-import { clearAll, PersistedValue } from "./PersistedValue";
+import { clearAll, PersistedValue, SecretValue } from "./PersistedValue";
 
 class Store {
   /** The native client was initialised since the app started. */
   isVpnInitialized = false;
-  readonly vpnUserName = new PersistedValue("vpnUserName", "");
-  readonly vpnPassword = new PersistedValue("vpnPassword", "");
-  readonly vpnUserToken = new PersistedValue("vpnUserToken", "");
+  readonly vpnUserName = new SecretValue("vpnUserName", "");
+  readonly vpnPassword = new SecretValue("vpnPassword", "");
+  readonly vpnUserToken = new SecretValue("vpnUserToken", "");
   readonly isVpnDeviceLimitExceed = new PersistedValue("isVpnDeviceLimitExceed", false);
   readonly isVpnConnected = new PersistedValue("isVpnConnected", false);
   /** Without it there is nothing to take down at logout. */

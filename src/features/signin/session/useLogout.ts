@@ -20,7 +20,6 @@ import { RouteNames } from "@/tables/RouteNames";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { accountStores } from "./accountStores";
-import { operationForVpnLogout, silentOperationForVpnLogout } from "./vpnSignOut";
 
 /** Milliseconds that a logout on Android waits for the VPN to tell the traffic of the session that it has ended. */
 const longestWaitForUsage = 10_000;
@@ -62,7 +61,7 @@ async function resetOnLogoutAndNavigateToOnboarding() {
 /** A user's own logout. Answers whether the drawer may leave to onboarding; else the user has been told why not. */
 async function logoutIOS() {
   try {
-    const isVpnDown = !(await hasVpn()) || (await operationForVpnLogout());
+    const isVpnDown = !(await hasVpn()) || (await VpnApi.operationForVpnLogout());
     if (isVpnDown && !(await AccountApi.logOutUser())) {
       const isCleared = await resetOnLogout();
       // The account is signed out all the same: nobody stays in a frame that can't load anything.
@@ -152,7 +151,7 @@ export function useLogout() {
     const isSignedOut = AuthenticationStore.watchSignOut();
     try {
       if (os === "android" && (await AccountStore.isAuth0SSOUser.get())) await larkhavenLogoutFlow();
-      if (await hasVpn()) await silentOperationForVpnLogout();
+      if (await hasVpn()) await VpnApi.silentOperationForVpnLogout();
       if (!isFromUserToken) await AccountApi.logOutUser();
     } catch {
       if (!isFromUserToken && !isSignedOut()) await AccountApi.logOutUser().catch(() => {});

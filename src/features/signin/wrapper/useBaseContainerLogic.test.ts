@@ -118,11 +118,7 @@ test("the bureau's identity check goes before the number, and its end leads back
     AccountStore.l3Complete.l3Complete = true;
     AccountStore.disclosureDialog.isFirstCall = true;
   });
-  expect(opened().at(-1)).toEqual([
-    "DrawerMenu",
-    { screen: "Dashboard", params: { screen: "Dashboard" } },
-    { pop: true },
-  ]);
+  expect(opened().at(-1)).toEqual(["DrawerMenu", { screen: "Dashboard" }, { pop: true }]);
   expect(HtgScanStore.showHtgScanPopup).toBe(true);
   expect(AccountStore.disclosureDialog.isFirstCall).toBe(false);
 });
