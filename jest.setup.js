@@ -5,6 +5,7 @@ jest.mock("@react-native-async-storage/async-storage", () =>
 jest.mock("expo-font", () => ({ ...jest.requireActual("expo-font"), isLoaded: () => true }));
 // The drawer reads this deprecated property, which warns.
 Object.defineProperty(require("react-native"), "InteractionManager", { value: undefined });
+require("./src/stores/allowAssignments");
 global.fetch = global.nodeFetch;
 // The app's configuration as it stands in a clone, whatever this machine builds.
 Object.assign(require("expo-constants").default.expoConfig, {

@@ -1,187 +1,105 @@
 import { spawn } from "node:child_process";
-import { readdirSync, statSync } from "node:fs";
-import { createServer } from "node:net";
+import { existsSync, readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
-import { gzipSync } from "node:zlib";
 import { buildKit } from "../e2e/kit/build.mjs";
 import { fail, installPackages, provideChromium, root } from "./setup.mjs";
 
 /**
- * Weighs this app beside an empty one of the same toolchain: production builds, medians of several runs on this machine.
- * `npm run bench -- --keep` measures what was built last.
+ * npm run bench              everything, built as a release is
+ * npm run bench -- start     the script that a phone evaluates at its start, and whose it is
+ * npm run bench -- vault     the rows of bench/rows/vault.ts, on the web build that lies in dist/web
  */
+const mostKilobytesAtStart = 1500;
+const empty = { name: "empty", folder: join(root, "bench/empty"), isGoal: ({ text }) => text === "Hello" };
+const app = { name: "app", folder: root, isGoal: ({ testID }) => testID === "login_button" };
+const webBuild = join(root, "dist/web");
+
+const kilobytes = (files) => Math.round(files.reduce((sum, { bytes }) => sum + bytes, 0) / 1024);
+const printRow = (title, ...cells) => console.log(title.padEnd(48) + cells.map((cell) => `${cell}`.padStart(12)).join(""));
+
 installPackages();
-const { chromium } = await import("playwright-core");
-const runs = 9;
-const median = (numbers) => numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)];
+// The hollow phone keeps none of its promises to the app, whose start runs in this process.
+process.on("unhandledRejection", () => {});
+const words = process.argv.slice(2);
+let passed;
+if (words[0] === "start") {
+  const modules = await evaluatedAtStart(app);
+  printHeaviest(modules);
+  passed = meetsGoal(modules);
+} else if (words.length > 0) {
+  if (!existsSync(webBuild)) fail("There is no web build yet: `npm test -- web` and `npm run bench` make one.");
+  passed = await measureRows(words);
+} else {
+  const starts = [await evaluatedAtStart(empty), await evaluatedAtStart(app)];
+  const builds = [await buildForAndroid(empty, "release"), await buildForAndroid(app, "release")];
+  await build(root, ["-p", "web", "--output-dir", webBuild]);
+  if (!(await buildKit("dist/web"))) fail("The kit's page could not be built.");
 
-const empty = { name: "empty app", folder: join(root, "bench/empty"), build: join(root, "dist/bench/empty") };
-const app = { name: "this app", folder: root, build: join(root, "dist/bench/app") };
-if (!process.argv.includes("--keep")) {
-  await build(empty);
-  await build(app);
-  if (!(await buildKit("dist/bench/app"))) fail("The kit's page could not be built.");
+  const sizesOf = (part) => builds.map((folder) => kilobytes(filesIn(join(folder, part))));
+  printRow("\nAndroid, in KB".padEnd(49), "empty app", "this app");
+  printRow("script evaluated until the first page's button", ...starts.map(kilobytes));
+  printRow("bytecode", ...sizesOf("_expo/static/js/android"));
+  printRow("assets of the bundle", ...sizesOf("assets"));
+  const isLight = meetsGoal(starts[1]);
+  passed = (await measureRows([])) && isLight;
+}
+process.exit(passed ? 0 : 1); // the started app's timers would run on
+
+async function evaluatedAtStart(which) {
+  const { startOnPhone } = await import("../bench/phoneStart.mjs"); // it needs the packages
+  const folder = await buildForAndroid(which, "script", "--no-bytecode", "--source-maps");
+  return startOnPhone(folder, which.isGoal).catch((error) => fail(error.stack));
 }
 
-const servers = [];
-process.on("exit", () => {
-  for (const server of servers) server.kill(); // after a failure, too, they would run on
-});
-const browser = await chromium.launch({ executablePath: provideChromium() });
-print(...(await measure(empty, app)));
-await measureKit();
-await browser.close();
-process.exit();
+function meetsGoal(modules) {
+  const size = kilobytes(modules);
+  console.log(`\nThe start evaluates ${size} KB; at most ${mostKilobytesAtStart} are allowed.`);
+  return size <= mostKilobytesAtStart;
+}
 
-async function build({ name, folder, build }) {
-  console.log(`Building the ${name} ...`);
-  const words = ["export", "-p", "web", "-p", "android", "--output-dir", build, "--clear"];
-  const ended = spawn(process.execPath, [join(root, "node_modules/expo/bin/cli"), ...words], {
+/** Libraries as a whole, our own code file by file. */
+function printHeaviest(modules) {
+  const byOwner = new Map();
+  for (const module of modules) {
+    const owner = module.source.match(/.*node_modules\/((@[^/]+\/)?[^/]+)/)?.[1] ?? module.source;
+    byOwner.set(owner, [...(byOwner.get(owner) ?? []), module]);
+  }
+  const sizes = [...byOwner].map(([owner, own]) => [owner, kilobytes(own)]).sort(([, one], [, other]) => other - one);
+  for (const [owner, size] of sizes.filter(([, size]) => size >= 3)) printRow(owner, `${size} KB`);
+}
+
+function measureRows(filters) {
+  return tool("@playwright/test/cli.js", ["test", "--config", "bench", ...filters], {
+    env: { ...process.env, CHROMIUM: provideChromium() },
+    stdio: ["ignore", "inherit", "inherit"],
+  });
+}
+
+/** Answers the folder. */
+async function buildForAndroid({ name, folder }, kind, ...options) {
+  const output = join(root, "dist/bench", `${name}-${kind}`);
+  await build(folder, ["-p", "android", "--output-dir", output, ...options]);
+  return output;
+}
+
+async function build(folder, options) {
+  console.log(`Building ${options[options.indexOf("--output-dir") + 1]} ...`);
+  const isBuilt = await tool("expo/bin/cli", ["export", ...options], {
     cwd: folder,
+    env: { ...process.env, CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" },
     stdio: ["ignore", "ignore", "inherit"],
-    env: {
-      ...process.env,
-      CI: "1",
-      EXPO_OFFLINE: "1",
-      EXPO_NO_TELEMETRY: "1",
-      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1",
-      EXPO_UNSTABLE_TREE_SHAKING: "1",
-    },
   });
-  const code = await new Promise((done) => ended.on("close", done));
-  if (code !== 0) fail(`The ${name} could not be built.`);
+  if (!isBuilt) fail("The build failed.");
 }
 
-async function measureKit() {
-  const kitPage = `${await serve(app.build)}/kit/index.html?page=`;
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(`${kitPage}list`);
-  await page.getByTestId("list").waitFor();
-  const [frames, blank] = await page.evaluate(scrollThrough, 6000);
-
-  await page.goto(`${kitPage}form`);
-  const field = page.getByTestId("streetNumber");
-  await field.click();
-  const drawnBefore = await page.evaluate(() => window.drawn.form);
-  const start = Date.now();
-  await page.keyboard.type("12345678901234567890");
-  const perKey = (Date.now() - start) / 20;
-  const redraws = (await page.evaluate(() => window.drawn.form)) - drawnBefore;
-  console.log(
-    `\nA list of 500 rows, scrolled by 6,000 points a second: ${blank} of ${frames} frames with a blank area`,
-  );
-  console.log(`20 keys typed into a form of 15 fields: ${perKey.toFixed(1)} ms a key, ${redraws} redraws of the form`);
+/** Runs a tool of node_modules and answers whether it ended well. */
+function tool(path, words, options) {
+  const running = spawn(process.execPath, [join(root, "node_modules", path), ...words], { cwd: root, ...options });
+  return new Promise((done) => running.on("close", (code) => done(code === 0)));
 }
 
-/** Runs in the page. Counts the frames, and those in which a place of the list shows no row. */
-async function scrollThrough(speed) {
-  const list = document.querySelector('[data-testid="list"]');
-  const { left, top, width, height } = list.getBoundingClientRect();
-  const isBlank = (part) => {
-    const shown = document.elementFromPoint(left + width / 3, top + height * part);
-    return !shown?.closest('[data-testid="list"] > div > div');
-  };
-  // The list gets longer while it is scrolled.
-  const isAtEnd = () => list.scrollTop + height > list.scrollHeight - 1 && list.textContent.includes("Row 500");
-  let frames = 0;
-  let blank = 0;
-  let last = performance.now();
-  for (const end = last + 15_000; !isAtEnd() && last < end; frames++) {
-    await new Promise(requestAnimationFrame);
-    const now = performance.now();
-    list.scrollTop += ((now - last) / 1000) * speed;
-    last = now;
-    if ([0.05, 0.5, 0.95].some(isBlank)) blank++;
-  }
-  return [frames, blank];
-}
-
-/** Answers the address. */
-async function serve(folder) {
-  const port = await freePort();
-  servers.push(spawn(process.execPath, [join(root, "scripts/serve.mjs"), folder, `${port}`], { stdio: "inherit" }));
-  const address = `http://localhost:${port}`;
-  while (!(await fetch(address).catch(() => undefined))) await new Promise((done) => setTimeout(done, 50));
-  return address;
-}
-
-/** In turns, so that both have the same share of whatever else the machine does. */
-async function measure(...apps) {
-  const addresses = [];
-  for (const { build } of apps) addresses.push(await serve(build));
-  for (const address of addresses) await open(address); // the first start pays for the browser's own caches
-  const starts = apps.map(() => []);
-  for (let run = 0; run < runs; run++) {
-    for (const [index, address] of addresses.entries()) starts[index].push(await open(address));
-  }
-  return apps.map(({ name, build }, index) => {
-    const medianOf = (key) => median(starts[index].map((start) => start[key]));
-    return {
-      name,
-      neededScript: medianOf("neededScript"),
-      firstText: medianOf("firstText"),
-      script: medianOf("script"),
-      memory: medianOf("memory"),
-      android: sizeOf(join(build, "_expo/static/js/android")),
-    };
-  });
-}
-
-/** One start in a browser that knows nothing of the page. Nothing touches the page before it has drawn. */
-async function open(address) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  const scripts = [];
-  page.on("response", (response) => {
-    if (response.request().resourceType() === "script") scripts.push(response.body());
-  });
-  await page.addInitScript(() => {
-    const look = () => {
-      if (document.getElementById("root")?.textContent.trim()) console.log("first text", performance.now());
-      else requestAnimationFrame(look);
-    };
-    look();
-  });
-  const drawn = page.waitForEvent("console", (message) => message.text().startsWith("first text"));
-  await page.goto(address, { waitUntil: "commit" });
-  const firstText = Number((await drawn).text().split(" ").at(-1));
-  const neededScript = await compressed(scripts);
-  await page.waitForTimeout(1000);
-  const devTools = await context.newCDPSession(page);
-  await devTools.send("HeapProfiler.collectGarbage");
-  const memory = (await devTools.send("Runtime.getHeapUsage")).usedSize;
-  const script = await compressed(scripts);
-  await context.close();
-  return { neededScript, firstText, script, memory };
-}
-
-async function compressed(scripts) {
-  return (await Promise.all(scripts)).reduce((sum, body) => sum + gzipSync(body).length, 0);
-}
-
-function sizeOf(folder) {
-  return readdirSync(folder).reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
-}
-
-async function freePort() {
-  const server = createServer();
-  await new Promise((done) => server.listen(0, "127.0.0.1", done));
-  const { port } = server.address();
-  await new Promise((done) => server.close(done));
-  return port;
-}
-
-function print(empty, ours) {
-  const rows = [
-    ["script up to the first text, compressed", "neededScript", (bytes) => `${Math.round(bytes / 1024)} KB`],
-    ["first text of the landing page", "firstText", (time) => `${Math.round(time)} ms`],
-    ["all script of the start, compressed", "script", (bytes) => `${Math.round(bytes / 1024)} KB`],
-    ["memory after the start", "memory", (bytes) => `${(bytes / 1024 / 1024).toFixed(1)} MB`],
-    ["Android bundle", "android", (bytes) => `${(bytes / 1024 / 1024).toFixed(1)} MB`],
-  ];
-  console.log(`\n${"".padEnd(42)}${empty.name.padStart(12)}${ours.name.padStart(12)}${"ratio".padStart(8)}`);
-  for (const [title, key, show] of rows) {
-    const ratio = (ours[key] / empty[key]).toFixed(1);
-    console.log(title.padEnd(42) + show(empty[key]).padStart(12) + show(ours[key]).padStart(12) + ratio.padStart(8));
-  }
+function filesIn(folder) {
+  if (!existsSync(folder)) return [];
+  const entries = readdirSync(folder, { recursive: true }).map((name) => statSync(join(folder, name)));
+  return entries.filter((entry) => entry.isFile()).map(({ size }) => ({ bytes: size }));
 }

@@ -10,7 +10,7 @@ const stages = {
   web: async (...words) => {
     const chromium = provideChromium();
     return (
-      (await tool("expo/bin/cli", ["export", "-p", "web", "--output-dir", "dist/web", "--clear"], webBuild)) &&
+      (await tool("expo/bin/cli", ["export", "-p", "web", "--output-dir", "dist/web", "--clear"], build)) &&
       (await buildKit("dist/web")) &&
       (await tool("@playwright/test/cli.js", ["test", ...words], { CHROMIUM: chromium }))
     );
@@ -19,7 +19,6 @@ const stages = {
   native: () => node(["--test", "--test-reporter=spec", "scripts/nativeProjects.test.mjs"], build),
 };
 const build = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
-const webBuild = { ...build, EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" };
 
 const words = process.argv.slice(2);
 const cut = words.findIndex((word) => !(word in stages));

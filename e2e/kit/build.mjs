@@ -21,8 +21,6 @@ export async function buildKit(folder) {
       CI: "1",
       EXPO_OFFLINE: "1",
       EXPO_NO_TELEMETRY: "1",
-      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1",
-      EXPO_UNSTABLE_TREE_SHAKING: "1",
     },
   });
   return (await new Promise((done) => bundler.on("close", done))) === 0;

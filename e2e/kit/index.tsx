@@ -3,6 +3,7 @@ import { registerRootComponent } from "expo";
 import type { ComponentType } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { appearance } from "@/platform/appearance";
+import { loadFakes } from "@/platform/scripting/loadFakes";
 import { ThemeStore } from "@/stores/ThemeStore";
 import { loadFonts } from "@/ui/theme/loadFonts";
 import { OrientationProvider } from "@/ui/theme/OrientationContext";
@@ -38,6 +39,7 @@ const pages: Record<string, ComponentType> = {
 };
 const Page = pages[new URLSearchParams(location.search).get("page") ?? ""] ?? TextsPage;
 
+loadFakes();
 loadFonts();
 ThemeStore.currentMode = appearance.colorScheme() ?? "light";
 

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
-import { LandingPage } from "@/features/onboarding/LandingPage";
 import { useUserLoggedIn } from "@/features/onboarding/userLoggedIn";
 import { ModalQueue } from "@/platform/components/QueuedModal";
 import { launchScreen } from "@/platform/launchScreen";
@@ -8,21 +7,14 @@ import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
 import { OrientationProvider } from "@/ui/theme/OrientationContext";
 import { ThemeProvider } from "@/ui/theme/ThemeContext";
-import { lateScreen } from "@/ui/views/lateScreen";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
+import { Navigation } from "./Navigation";
 
 /** A browser measures its edges after it has drawn for the first time. */
 const windowMetrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...windowSize.current() },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
-
-/** Most of the app's start. Whoever isn't signed in reads the landing page meanwhile; then it is one of the screens. */
-const Navigation = lateScreen(async () => (await import("./Navigation")).Navigation, FirstPage);
-
-function FirstPage() {
-  return useUserLoggedIn() ? <SpinnerPage /> : <LandingPage />;
-}
 
 export function App() {
   const isChecked = useUserLoggedIn() !== undefined;

@@ -12,7 +12,7 @@ const AppDescriptor = { name: "ProtectSuiteApp", displayName: "ProtectSuiteApp" 
 
 LogBox.ignoreAllLogs();
 ConfigService.get(); // from here on the brand is known
-inBackground(checkUserLoggedIn()); // a browser answers before the first page is drawn
+inBackground(checkUserLoggedIn());
 registerApp(AppDescriptor.name, App);
 
 /** Android runs it while the app may be closed, so it brings what it needs by itself. */

@@ -1,4 +1,5 @@
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import { atFirstUse } from "./atFirstUse";
 import { accessibility } from "./keys/accessibility";
 import { localisedTable } from "./localisedTable";
 import type { TextKeys } from "./TextKey";
@@ -9,15 +10,15 @@ export const AccessibilityConstants = localisedTable(() => {
   const texts = textsOf(accessibility satisfies TextKeys);
   const { sendCodeButton, alreadyHaveCodeButton, newPasswordTextField, confirmPasswordTextField } =
     AutomationTestIds.forgotPassword;
-  return {
+  return atFirstUse({
     ...texts,
-    forgotPassword: {
-      ...texts.forgotPassword,
+    forgotPassword: () => ({
+      ...texts.forgotPassword(),
       sendCodeButton,
       alreadyHaveCodeButton,
       newPasswordTextField,
       confirmPasswordTextField,
-    },
-    EducationCenter: { educationCenterListItemHint: "Double tap to read about this education item" },
-  };
+    }),
+    EducationCenter: () => ({ educationCenterListItemHint: "Double tap to read about this education item" }),
+  });
 });

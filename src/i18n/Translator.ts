@@ -24,15 +24,15 @@ export class Translator {
     return this.locales.find(({ fallback }) => fallback);
   }
 
-  get(key: string): string {
+  get(key: string, locale = this.currentLocale): string {
     if (!key) throw new Error("Cannot search locale resources with a missing key");
-    if (!this.currentLocale) throw new Error("No locales have been loaded");
-    let found: string | TextGroup | undefined = this.currentLocale.content;
+    if (!locale) throw new Error("No locales have been loaded");
+    let found: string | TextGroup | undefined = locale.content;
     for (const name of key.split(".")) {
       found = typeof found === "object" && Object.hasOwn(found, name) ? found[name] : undefined;
       if (found === undefined) break;
     }
-    if (found === undefined && this.currentLocale.fallback) {
+    if (found === undefined && locale.fallback) {
       throw new Error(`Failed to find value in relevant locale for key ${key}`);
     }
     if (typeof found !== "string") throw new Error(`Value for locale key ${key} is not a string`);

@@ -24,15 +24,30 @@ test("a change of language reaches every table, and leaves alone what was read b
   ]);
 });
 
-test("a build that fails changes nothing and reaches the caller", () => {
+test("a group that is first read late is in the language of the last rebuild", () => {
   I18nService.setRegionBasedOnLanguage("French");
-  const get = I18nService.translator.get.bind(I18nService.translator);
-  jest.spyOn(I18nService.translator, "get").mockImplementation((key) => {
-    if (key === "drawer.support") throw new Error("no text");
-    return get(key);
+  expect([MessageConstants.drawer.support, AccessibilityConstants.onboarding.loginButtonLabel]).toEqual([
+    "Support",
+    "login",
+  ]);
+  expect(MessageConstants.drawer).toBe(MessageConstants.drawer);
+});
+
+test.each(["en", "en_US", "ca", "fr_CA"])("every group can be built in %s", (region) => {
+  I18nService.translator.setLocale(region);
+  rebuildLocalisedTables();
+  expect(() => JSON.stringify([MessageConstants, AccessibilityConstants])).not.toThrow();
+});
+
+test("a build that fails changes nothing and reaches the caller", () => {
+  const { textFieldsData } = SecurityQuestionData;
+  I18nService.setRegionBasedOnLanguage("French");
+  MessageConstants.reInitialize();
+  jest.spyOn(I18nService.translator, "get").mockImplementation(() => {
+    throw new Error("no text");
   });
-  expect(rebuildLocalisedTables).toThrow("no text");
-  expect([MessageConstants.Login.title, MessageConstants.drawer.support]).toEqual(["Login", "Support"]);
+  expect(SecurityQuestionData.reInitialize).toThrow("no text");
+  expect(SecurityQuestionData.textFieldsData).toBe(textFieldsData);
   jest.restoreAllMocks();
 });
 

@@ -10,18 +10,19 @@ const rebuilt = new Listeners<void>();
  * the language in which it was read, so screens read them while they draw.
  */
 export function localisedTable<T extends object>(build: () => T): LocalisedTable<T> {
-  const table: LocalisedTable<T> = {
-    ...build(),
-    // All is built before the first field changes: a build that fails leaves the table whole.
-    reInitialize: () => void Object.assign(table, build()),
-  };
+  const table = {
+    // All is built before the first field changes: a build that fails leaves the table whole. The fields are copied
+    // without being read, since some are built at their first use.
+    reInitialize: () => void Object.defineProperties(table, Object.getOwnPropertyDescriptors(build())),
+  } as LocalisedTable<T>;
+  table.reInitialize();
   tables.push(table);
   return table;
 }
 
 /**
- * Brings every table into the language chosen last. In the order in which they were loaded: a table comes after those
- * that it reads, since it imports them.
+ * Brings every table into the language chosen last. In the order in which they were first built: a table comes after
+ * those that it reads.
  */
 export function rebuildLocalisedTables() {
   for (const table of tables) table.reInitialize();

@@ -1,14 +1,16 @@
 import { I18nService } from "./I18nService";
-import type { TextKey } from "./TextKey";
 
 export type Texts<Keys> = Keys extends string ? string : { readonly [Member in keyof Keys]: Texts<Keys[Member]> };
 
-/** The same groups and members, with the current text in place of each key. */
-export function textsOf<Keys extends object>(keys: Keys) {
+/** For each group of keys, what builds the same members with their texts: in the language of now, however late it runs. */
+export function textsOf<Groups extends object>(groups: Groups) {
+  const { translator } = I18nService;
+  const locale = translator.currentLocale;
   const resolve = (node: unknown): unknown => {
-    if (typeof node === "string") return I18nService.get(node as TextKey);
+    if (typeof node === "string") return translator.get(node, locale);
     if (Array.isArray(node)) return node.map(resolve);
     return Object.fromEntries(Object.entries(node as object).map(([member, key]) => [member, resolve(key)]));
   };
-  return resolve(keys) as Texts<Keys>;
+  const builders = Object.keys(groups).map((name) => [name, () => resolve(groups[name as keyof Groups])]);
+  return Object.fromEntries(builders) as { [Name in keyof Groups]: () => Texts<Groups[Name]> };
 }

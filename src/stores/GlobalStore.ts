@@ -1,10 +1,7 @@
-import { configure, makeAutoObservable, observable, observableRef } from "mobx";
+import { makeAutoObservable, observable, observableRef } from "mobx";
 import { buildSettings } from "@/platform/buildSettings";
 import type { Navigation } from "@/tables/routes";
 import { PersistedValue } from "./PersistedValue";
-
-// Stores are assigned to from everywhere, without actions.
-configure({ enforceActions: "never" });
 
 /** What belongs to the app itself, not to an account: nothing clears it. */
 class Store {

@@ -1,4 +1,4 @@
-import { type ComponentType, useContext } from "react";
+import { useContext } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppConstants } from "@/config/AppConstants";
@@ -6,37 +6,32 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Button } from "@/ui/base/Button";
-import { buttonStyle } from "@/ui/base/buttonStyle";
 import { Container } from "@/ui/base/Container";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
-import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { SwiperView } from "@/ui/views/SwiperView";
 import { BrandLogo } from "./BrandLogo";
 import { onboardingStyles } from "./onboardingStyles";
 import type { useOnboardingLogic } from "./useOnboardingLogic";
 import { ValueProp } from "./ValueProp";
-import { type AnimationName, valuePropositions } from "./valuePropositions";
 
-interface LandingPageProps {
-  /** What moves and what can be tapped. The page can be read without it, and keeps its places free. */
-  live?: { animations: Record<AnimationName, ComponentType>; logic: ReturnType<typeof useOnboardingLogic> };
-}
+type LandingPageProps = ReturnType<typeof useOnboardingLogic>;
 
 /** What whoever isn't signed in sees first. */
-export function LandingPage({ live }: LandingPageProps) {
+export function LandingPage({
+  onboardingState,
+  showRegistrationOption,
+  handleLoginButton,
+  handleSignUpButton,
+}: LandingPageProps) {
   const orientation = useContext(OrientationContext);
-  const theme = useContext(ThemeContext);
   const styles = onboardingStyles(orientation);
   const { isLandscape } = orientation;
   const { top, left, right } = useSafeAreaInsets();
 
-  const cards = valuePropositions().map(({ key, imageString, ...texts }) => (
-    <ValueProp {...texts} imageString={live?.animations[imageString]} key={key} />
-  ));
-  const isLoginAlone = !live?.logic.showRegistrationOption.current;
-  const containerStyle = isLoginAlone && !isLandscape ? styles.loneButton : styles.button;
+  const cards = onboardingState.valuePropositions.map(({ key, ...card }) => <ValueProp key={key} {...card} />);
+  const isLoginAlone = !showRegistrationOption.current;
   const look = {
-    containerStyle,
+    containerStyle: isLoginAlone && !isLandscape ? styles.loneButton : styles.button,
     titleStyle: styles.buttonText,
     maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.medium,
   };
@@ -52,27 +47,23 @@ export function LandingPage({ live }: LandingPageProps) {
           <SwiperView showsButtons={false}>{cards}</SwiperView>
         )}
         <PlatformView style={styles.buttons}>
-          {live ? (
-            <Button
-              buttonPrimary
-              title={MessageConstants.Landing.login}
-              testID={AutomationTestIds.onboarding.loginButton}
-              accessibilityLabel={AccessibilityConstants.onboarding.loginButtonLabel}
-              accessibilityHint={AccessibilityConstants.onboarding.loginButtonHint}
-              onPress={live.logic.handleLoginButton}
-              {...look}
-            />
-          ) : (
-            <PlatformView style={buttonStyle(orientation, theme, { buttonPrimary: true, containerStyle })} />
-          )}
-          {live && !isLoginAlone && (
+          <Button
+            buttonPrimary
+            title={MessageConstants.Landing.login}
+            testID={AutomationTestIds.onboarding.loginButton}
+            accessibilityLabel={AccessibilityConstants.onboarding.loginButtonLabel}
+            accessibilityHint={AccessibilityConstants.onboarding.loginButtonHint}
+            onPress={handleLoginButton}
+            {...look}
+          />
+          {!isLoginAlone && (
             <Button
               outline
               title={MessageConstants.Landing.signUp}
               testID={AutomationTestIds.onboarding.signupButton}
               accessibilityLabel={AccessibilityConstants.onboarding.signUpButtonLabel}
               accessibilityHint={AccessibilityConstants.onboarding.signUpButtonHint}
-              onPress={live.logic.handleSignUpButton}
+              onPress={handleSignUpButton}
               {...look}
             />
           )}

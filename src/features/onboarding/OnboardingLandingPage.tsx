@@ -1,7 +1,6 @@
 import { useContext } from "react";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import type { PageProps } from "@/tables/routes";
-import { onboardingAnimations } from "@/ui/icons/onboardingAnimations";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { SpinnerView } from "@/ui/views/SpinnerView";
 import { LandingPage } from "./LandingPage";
@@ -10,7 +9,7 @@ import { useOnboardingLogic } from "./useOnboardingLogic";
 export function OnboardingLandingPage(props: PageProps<"Onboarding">) {
   const { isLandscape } = useContext(OrientationContext);
   const logic = useOnboardingLogic(props);
-  if (!logic.onboardingState.userLoggedIn) return <LandingPage live={{ logic, animations: onboardingAnimations }} />;
+  if (!logic.onboardingState.userLoggedIn) return <LandingPage {...logic} />;
 
   // The start-up checks bring up the PIN check over it.
   if (isLandscape) return <SpinnerView />;

@@ -9,7 +9,7 @@ import { onboardingStyles } from "./onboardingStyles";
 
 interface ValuePropProps {
   /** Plays at once and again and again. */
-  imageString?: ComponentType;
+  imageString: ComponentType;
   title: string;
   text: string;
 }
@@ -18,7 +18,7 @@ export function ValueProp({ imageString: Animation, title, text }: ValuePropProp
   const styles = useStyles(onboardingStyles);
   return (
     <View sectionBackground enforceChildProperties viewStyle={styles.card}>
-      <PlatformView style={styles.animation}>{Animation && <Animation />}</PlatformView>
+      <PlatformView style={styles.animation}><Animation /></PlatformView>
       <FontCap size="smaller">
         <Text bold sectionHeaderTitle accessibilityRole={AppAccessibilityRole.header} style={styles.cardTitle}>
           {title}

@@ -1,7 +1,7 @@
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { onboardingAnimations } from "@/ui/icons/onboardingAnimations";
 
 let built: ReturnType<typeof buildValuePropositions> | undefined;
-export type AnimationName = ReturnType<typeof buildValuePropositions>[number]["imageString"];
 
 /** The cards of the landing page. Their texts are taken once, before any language has been chosen. */
 export function valuePropositions() {
@@ -12,8 +12,8 @@ export function valuePropositions() {
 function buildValuePropositions() {
   const { values } = MessageConstants.Landing;
   return [
-    { key: 0, imageString: "restorationJson", title: values[0].title, text: values[0].body },
-    { key: 1, imageString: "monitorAlertJson", title: values[1].title, text: values[1].body },
-    { key: 2, imageString: "phone", title: values[2].title, text: values[2].body },
+    { key: 0, imageString: onboardingAnimations.restorationJson, title: values[0].title, text: values[0].body },
+    { key: 1, imageString: onboardingAnimations.monitorAlertJson, title: values[1].title, text: values[1].body },
+    { key: 2, imageString: onboardingAnimations.phone, title: values[2].title, text: values[2].body },
   ] as const;
 }

@@ -2,12 +2,13 @@ import { TouchableOpacity } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
+import type { IconName } from "@/ui/icons/Icons";
 import { NavigationHeaderLeft } from "@/ui/views/NavigationHeaderLeft";
 import { getHeaderFontIconSize } from "@/utils/icons";
 
 /** An icon of Material Icons, which needs a spoken name, or a word. */
 type Face =
-  | { icon: string; text?: undefined; accessibilityLabel: string }
+  | { icon: IconName; text?: undefined; accessibilityLabel: string }
   | { text: string; icon?: undefined; accessibilityLabel?: string };
 
 export type HeaderButtonProps = Face & {

@@ -9,6 +9,7 @@ import type { PaletteFlags } from "@/tables/palettes";
 import { View } from "@/ui/base/View";
 import { getFontColor, getPalette } from "@/ui/theme/getPalette";
 import { ThemeContext, type ThemeContextProperties } from "@/ui/theme/ThemeContext";
+import type { IconName } from "./Icons";
 
 /** The first that is set decides. */
 const fonts = {
@@ -24,8 +25,7 @@ export interface AppThemeIconProps
   extends Pick<TextProps, "accessibilityRole" | "accessibilityHint" | "accessibilityLabel" | "testID">,
     PaletteFlags,
     Partial<Record<Font, boolean>> {
-  /** As a rule one of `Icons`. */
-  name?: string;
+  name?: IconName;
   size?: number;
   style?: StyleProp<TextStyle>;
   /** White, as on the dark bar of a header. */

@@ -1,4 +1,4 @@
-/** The glyphs that the app draws, by icon font. */
+/** The glyphs that the app draws, by icon font. A build holds these and no others: a new one needs its line here. */
 export const Icons = {
   materialIcon: {
     checkCircleOutline: "check-circle-outline",
@@ -61,3 +61,7 @@ export const Icons = {
     sort: "sort",
   },
 } as const;
+
+export type IconName = {
+  [Font in keyof typeof Icons]: (typeof Icons)[Font][keyof (typeof Icons)[Font]];
+}[keyof typeof Icons];

@@ -13,12 +13,10 @@ const isPinCheck = ({ route }: { route?: { name: string } }) => route?.name === 
  * A screen or stack whose code isn't loaded before it is first opened. From then on it draws at once. In the browser the
  * code comes over the network, so loading can fail and be tried again. If it can't be drawn, the rest of the app stays.
  */
-export function lateScreen<Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-  Meanwhile: ComponentType = SpinnerPage,
-): FunctionComponent<Props> {
+export function lateScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): FunctionComponent<Props> {
   let Screen: ComponentType<Props> | undefined;
 
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for a screen, while its module loads
   return function LateScreen(props: Props) {
     const [status, setStatus] = useState<"loading" | "loaded" | "failed">("loading");
     useEffect(() => {
@@ -43,7 +41,7 @@ export function lateScreen<Props extends object>(
       };
     }, [status]);
 
-    if (!Screen) return status === "failed" ? <FailurePage onRetry={() => setStatus("loading")} /> : <Meanwhile />;
+    if (!Screen) return status === "failed" ? <FailurePage onRetry={() => setStatus("loading")} /> : <SpinnerPage />;
     // A PIN check that fails takes the whole app along: the dialogs beneath it would come forth otherwise.
     if (isPinCheck(props)) return <Screen {...props} />;
     return (
