@@ -2,11 +2,12 @@ import { readBuildSettings } from "../build-settings.js";
 
 /** Takes any call and has any member, but for those given. */
 function hollow(members = {}, name = "") {
-  const known = { then: undefined, [Symbol.toPrimitive]: () => "", [Symbol.iterator]: function* () {}, ...members };
+  const known = { [Symbol.toPrimitive]: () => "", [Symbol.iterator]: function* () {}, ...members };
   // biome-ignore lint/complexity/useArrowFunction: it has to serve as a class, too
   return new Proxy(function () {}, {
     get(target, key) {
       if (key === "prototype") return target.prototype;
+      if (key === "then") return undefined; // it is no promise
       if (!(key in known) && typeof key === "string") known[key] = hollow({}, key);
       return known[key];
     },
@@ -20,7 +21,13 @@ const withConstants = (constants, members) => hollow({ getConstants: () => const
 const unlinked =
   /^(PlatformLocalStorage|RNC_AsyncSQLiteDBStorage.*|VAZIdariz|VPNModule|TokenModule|RNTasLib|ExpoGo|ExpoUpdates|EXDevLauncher|ExpoDevLauncher)$/;
 const registryOf = (modules, makeOther) =>
-  new Proxy(modules, { get: (_modules, name) => (unlinked.test(String(name)) ? null : (modules[name] ??= makeOther())) });
+  new Proxy(modules, {
+    get(_modules, name) {
+      if (unlinked.test(String(name))) return null;
+      modules[name] ??= makeOther();
+      return modules[name];
+    },
+  });
 
 class EventEmitter {
   addListener = () => ({ remove() {} });
@@ -42,7 +49,13 @@ export function hollowPhone({ onView, onShown, onError }) {
       Appearance: hollow({ getColorScheme: () => "light" }),
       RNCSafeAreaContext: withConstants({ initialWindowMetrics: { frame: { x: 0, y: 0, ...window }, insets } }),
       RNCAsyncStorage: hollow({
-        multiGet: (keys, answer) => setTimeout(answer, 0, null, keys.map((key) => [key, null])),
+        multiGet: (keys, answer) =>
+          setTimeout(
+            answer,
+            0,
+            null,
+            keys.map((key) => [key, null]),
+          ),
         multiSet: (_entries, answer) => setTimeout(answer, 0, null),
         multiRemove: (_keys, answer) => setTimeout(answer, 0, null),
       }),

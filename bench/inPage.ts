@@ -26,7 +26,10 @@ export async function timeSinceTap(element: Element) {
 }
 
 /** Scrolls the list that holds the row. Counts the frames, and those that show the place of rows not yet drawn. */
-export async function scrollThrough(row: Element, { pointsASecond, seconds }: { pointsASecond: number; seconds: number }) {
+export async function scrollThrough(
+  row: Element,
+  { pointsASecond, seconds }: { pointsASecond: number; seconds: number },
+) {
   let list = row.parentElement;
   while (list && !(/auto|scroll/.test(getComputedStyle(list).overflowY) && list.scrollHeight > list.clientHeight)) {
     list = list.parentElement;

@@ -10,7 +10,10 @@ import { hollowPhone } from "./hollowPhone.mjs";
  */
 export async function startOnPhone(build, isGoal) {
   const folder = join(build, "_expo/static/js/android");
-  const file = join(folder, readdirSync(folder).find((name) => name.endsWith(".js")));
+  const file = join(
+    folder,
+    readdirSync(folder).find((name) => name.endsWith(".js")),
+  );
   const lines = readFileSync(file, "utf8").split("\n");
   const sources = [];
   eachMapping(new TraceMap(readFileSync(`${file}.map`, "utf8")), ({ generatedLine, source }) => {
@@ -33,10 +36,13 @@ export async function startOnPhone(build, isGoal) {
     // Each module stands on a line of its own, as a call of `__d`.
     const counting = lines.map((line, index) => line.replace(/^__d\(/, `__counted(${index},`));
     phone.__counted = (index, evaluate, ...others) =>
-      phone.__d((...given) => {
-        evaluated.push({ source: sources[index] ?? "JSON and assets", bytes: lines[index].length });
-        return evaluate(...given);
-      }, ...others);
+      phone.__d(
+        (...given) => {
+          evaluated.push({ source: sources[index] ?? "JSON and assets", bytes: lines[index].length });
+          return evaluate(...given);
+        },
+        ...others,
+      );
     runInContext(`var global = globalThis, window = globalThis; ${counting.join("\n")}`, createContext(phone));
     const registry = phone.RN$AppRegistry;
     const name = registry.getAppKeys().find((key) => key !== "LogBox");

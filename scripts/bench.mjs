@@ -15,7 +15,8 @@ const app = { name: "app", folder: root, isGoal: ({ testID }) => testID === "log
 const webBuild = join(root, "dist/web");
 
 const kilobytes = (files) => Math.round(files.reduce((sum, { bytes }) => sum + bytes, 0) / 1024);
-const printRow = (title, ...cells) => console.log(title.padEnd(48) + cells.map((cell) => `${cell}`.padStart(12)).join(""));
+const printRow = (title, ...cells) =>
+  console.log(title.padEnd(48) + cells.map((cell) => `${cell}`.padStart(12)).join(""));
 
 installPackages();
 // The hollow phone keeps none of its promises to the app, whose start runs in this process.

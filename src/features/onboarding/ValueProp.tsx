@@ -18,7 +18,9 @@ export function ValueProp({ imageString: Animation, title, text }: ValuePropProp
   const styles = useStyles(onboardingStyles);
   return (
     <View sectionBackground enforceChildProperties viewStyle={styles.card}>
-      <PlatformView style={styles.animation}><Animation /></PlatformView>
+      <PlatformView style={styles.animation}>
+        <Animation />
+      </PlatformView>
       <FontCap size="smaller">
         <Text bold sectionHeaderTitle accessibilityRole={AppAccessibilityRole.header} style={styles.cardTitle}>
           {title}
