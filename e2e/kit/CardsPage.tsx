@@ -2,13 +2,13 @@ import { useState } from "react";
 import { Text } from "@/ui/base/Text";
 import { TextLink } from "@/ui/base/TextLink";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
+import { type IconName, Icons } from "@/ui/icons/Icons";
 import { Card } from "@/ui/views/Card";
 import { ListRow } from "@/ui/views/ListRow";
 import { Switch } from "@/ui/views/Switch";
 import { Samples, Sheet } from "./Sheet";
 
-const icon = (name: string) => <AppThemeIcon materialIcon name={name} size={24} />;
+const icon = (name: IconName) => <AppThemeIcon materialIcon name={name} size={24} />;
 
 export function CardsPage() {
   const [taps, setTaps] = useState(0);
