@@ -91,10 +91,9 @@ export class Api implements GatewayClient {
   async buildHeaders(forGateway: boolean) {
     const headers: Record<string, string> = { "Content-Type": "application/json" };
     if (!forGateway) return headers;
-    const isSignedOut = AuthenticationStore.watchSignOut();
     try {
       if (await AuthenticationStore.exists()) {
-        await this.renewExpiredToken(isSignedOut);
+        await this.renewExpiredToken();
         headers.Authorization = `Bearer ${await AuthenticationStore.accessToken.get()}`;
       }
       const bwdAuthToken = await AuthenticationStore.bwdAuthToken.get();
@@ -106,13 +105,13 @@ export class Api implements GatewayClient {
   }
 
   /** Whether it worked isn't looked at: the gateway refuses a token that is still the old one. */
-  private async renewExpiredToken(isSignedOut: () => boolean) {
+  private async renewExpiredToken() {
     if (!(await AuthenticationStore.isExpired())) return;
     if (this.tokenUpdate) {
       await Promise.race([this.tokenUpdate, clock.pause(7000)]);
       if (!(await AuthenticationStore.isExpired())) return;
     }
-    if (isSignedOut() || !DeviceStore.internetConnection.isConnected) return;
+    if (!DeviceStore.internetConnection.isConnected) return;
     RefreshApi.refreshCount = 0;
     this.tokenUpdate = RefreshApi.refresh();
     try {

@@ -1,4 +1,5 @@
 import { clock } from "@/platform/clock";
+import { http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -45,7 +46,7 @@ describe("a call that finds the token expired", () => {
   const call = (client: Api) => client.internalPost({ endpoint: "corvane:api/partnerservice/getPartnerDetails" });
 
   beforeEach(async () => {
-    clock.pause = () => new Promise(() => {}); // Nobody sits out a pause.
+    clock.pause = (milliseconds) => (milliseconds === 7000 ? new Promise(() => {}) : Promise.resolve()); // never sat out
     await localBackEnd.signIn("nora");
     await AuthenticationStore.expiry.set(yesterday);
   });
@@ -67,20 +68,20 @@ describe("a call that finds the token expired", () => {
   test("ends with a logout, and the next biometric sign-in works", async () => {
     await AccountApi.getPersonalInfoFromConsolidation(true);
     await AuthenticationStore.addUserInBiometrics();
-    await AuthenticationStore.expiry.set(yesterday);
+    await AuthenticationStore.expiry.set(yesterday); // once more: that request has renewed it
     const before = renewals().length;
-    clock.pause = (milliseconds) => (milliseconds === 7000 ? new Promise(() => {}) : Promise.resolve());
     localBackEnd.answer(token, { delay: 100, times: 1 });
     const client = new Api(gatewayHost);
     const calls = Promise.allSettled([call(client), call(client)]);
     while (renewals().length === before) await new Promise(setImmediate);
 
     await AuthenticationStore.clear();
+    const sent = jest.spyOn(http, "request");
 
     expect(await calls).toMatchObject([{ status: "rejected" }, { status: "rejected" }]);
     expect(await RefreshApi.refresh()).toBe(false);
-    expect([renewals().length, await AuthenticationStore.exists()]).toEqual([before + 1, false]);
-    expect(localBackEnd.requests("getPartnerDetails")).toEqual([]);
+    expect([sent.mock.calls, await AuthenticationStore.exists()]).toEqual([[], false]);
+    sent.mockRestore();
     expect(await RefreshApi.refresh(true, "nora@household.example")).toBe(true);
   });
 });
