@@ -1,7 +1,7 @@
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
 import { View } from "@/ui/base/View";
 import { contactViaPhone } from "@/utils/links";
 import { type AccordionStyles, fitting } from "./accordionStyles";
@@ -110,16 +110,13 @@ function SupportText({ title, text, styles }: { title: string; text: string; sty
         {words || text}
       </Text>
       {!!phone && (
-        <Text
-          link
-          {...fitting}
-          style={styles.phoneNumberText}
-          accessibilityRole={AppAccessibilityRole.link}
+        <TextLink
+          title={phone}
+          align="left"
+          titleStyle={styles.phoneNumberText}
           accessibilityHint={AccessibilityConstants.login.contactSupportHint}
           onPress={() => contactViaPhone(phone)}
-        >
-          {phone}
-        </Text>
+        />
       )}
     </>
   );

@@ -33,8 +33,7 @@ export const accordionStyles = (orientation: OrientationContextProperties) => {
     breachFAQTitleText: headerText(14, 15),
     htmlStyle: { fontSize: scaleFont(13) },
     breachFAQDescriptionText: { fontSize: scaleFont(12) },
-    // Padding, not a margin: it takes a touch too.
-    phoneNumberText: { fontSize: scaleFont(14), paddingVertical: 12, textDecorationLine: "underline" },
+    phoneNumberText: { textDecorationLine: "underline" },
     bulletStyle: { fontSize: scaleFont(15), marginLeft: scaleX(5), marginBottom: scaleX(5) },
     bulletTextStyle: { fontSize: scaleFont(13), marginLeft: scaleX(5), marginBottom: scaleX(5), flex: 1 },
     container: CommonStyles(orientation).getCreditContainerStyle(10, 5, 5, 5, 5),

@@ -3,10 +3,10 @@ import { NewPasswordFields } from "@/features/signin/form/NewPasswordFields";
 import { TrustedDeviceSwitch } from "@/features/signin/form/TrustedDeviceSwitch";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Button, type ButtonProps } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
+import { TextLink, type TextLinkProps } from "@/ui/base/TextLink";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import type { ForgotPasswordStyles } from "./forgotPasswordStyles";
 import type { useForgotPasswordLogic } from "./useForgotPasswordLogic";
@@ -21,15 +21,8 @@ const testIds = AutomationTestIds.forgotPassword;
 export function SendCodeStep({ logic, styles }: StepProps) {
   const { ForgotPassword } = MessageConstants;
   const { forgotPassword: spoken } = AccessibilityConstants;
-  const link = (button: ButtonProps) => (
-    <Button
-      externalLink
-      noCenter
-      noPadding
-      accessibilityRole={AppAccessibilityRole.link}
-      titleStyle={styles.buttonText}
-      {...button}
-    />
+  const link = (props: TextLinkProps) => (
+    <TextLink titleStyle={styles.buttonText} align="left" containerStyle={styles.link} {...props} />
   );
   return (
     <>

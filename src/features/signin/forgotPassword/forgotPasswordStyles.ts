@@ -11,6 +11,7 @@ export function forgotPasswordStyles(orientation: OrientationContextProperties) 
     subtitle: { fontSize: scaleFont(size), marginTop: scaleY(15) },
     inputTitle: common.getInputTitleStyle(isLandscape ? 14 : 12, true),
     buttonGrid: loginCommonStyles.getButtonGridStyle(orientation, isLandscape ? 50 : 20),
+    link: { marginTop: scaleY(20) },
     buttonText: common.getFontSizeStyle(size),
   };
 }

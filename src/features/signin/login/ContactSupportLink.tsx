@@ -1,24 +1,27 @@
-import type { StyleProp, TextStyle } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
-import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
 import { contactViaPhone } from "@/utils/links";
 
+const supportLinkStyles = ({ scaleY, scaleFont }: OrientationContextProperties) =>
+  ({ area: { marginTop: scaleY(10) }, title: { fontSize: scaleFont(12), textDecorationLine: "underline" } }) as const;
+
 /** Stands below the form while an error shows. */
-export function ContactSupportLink({ style }: { style: StyleProp<TextStyle> }) {
+export function ContactSupportLink() {
+  const styles = useStyles(supportLinkStyles);
   const { contactSupport, contactSupportHint } = AccessibilityConstants.login;
   return (
-    <Text
-      link
-      accessibilityRole={AppAccessibilityRole.link}
+    <TextLink
+      title={MessageConstants.Login.contactSupport}
       accessibilityLabel={contactSupport}
       accessibilityHint={contactSupportHint}
-      style={style}
+      align="left"
+      titleStyle={styles.title}
+      containerStyle={styles.area}
       onPress={() => contactViaPhone(AppConstants.Contact.partnerPhone)}
-    >
-      {MessageConstants.Login.contactSupport}
-    </Text>
+    />
   );
 }

@@ -5,13 +5,13 @@ import { ErrorText } from "@/features/signin/form/ErrorText";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { GlobalStore } from "@/stores/GlobalStore";
-import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { FieldTypes } from "@/tables/FieldTypes";
 import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -53,7 +53,7 @@ export function LoginEmailPage(props: PageProps<"LoginEmail">) {
           onSubmitEditing={logic.handleSubmit}
         />
         <PlatformView style={styles.row}>
-          <Text style={styles.rowText}>{Login.rememberMe}</Text>
+          <Text style={styles.buttonText}>{Login.rememberMe}</Text>
           <Switch
             value={state.isRemember}
             onValueChange={logic.setSelection}
@@ -65,16 +65,13 @@ export function LoginEmailPage(props: PageProps<"LoginEmail">) {
           {GlobalStore.hideRegistrationFlow ? (
             <PlatformView />
           ) : (
-            <Text
-              link
-              accessibilityRole={AppAccessibilityRole.link}
+            <TextLink
+              title={Login.loginSignUp}
               accessibilityLabel={spoken.signUpLinkLabel}
               accessibilityHint={spoken.signUpLinkHint}
-              style={styles.rowText}
+              titleStyle={styles.buttonText}
               onPress={logic.handleSignUp}
-            >
-              {Login.loginSignUp}
-            </Text>
+            />
           )}
           <Button
             buttonPrimary
@@ -88,7 +85,7 @@ export function LoginEmailPage(props: PageProps<"LoginEmail">) {
             onPress={logic.handleSubmit}
           />
         </PlatformView>
-        {!!state.errorMessage && <ContactSupportLink style={styles.supportLink} />}
+        {!!state.errorMessage && <ContactSupportLink />}
         <SignInNotice styles={styles} onLink={logic.showUrl} />
       </ScrollView>
       <Loader loaderVisible={state.processing} />

@@ -5,12 +5,11 @@ import { DeviceLimitDialog } from "@/features/signin/form/DeviceLimitDialog";
 import { ErrorText } from "@/features/signin/form/ErrorText";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
-import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
 import { ActionSheet } from "@/ui/dialogs/ActionSheet";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { Loader } from "@/ui/dialogs/Loader";
@@ -60,16 +59,13 @@ export function LoginPassPage(props: PageProps<"LoginPassword">) {
           onSubmitEditing={logic.handleLoginButton}
         />
         <PlatformView style={styles.row}>
-          <Text
-            link
-            accessibilityRole={AppAccessibilityRole.link}
+          <TextLink
+            title={Login.forgotPassword}
             accessibilityHint={spoken.forgotPasswordButtonHint}
             testID={AutomationTestIds.forgotPassword.forgotPasswordButton}
-            style={styles.rowText}
+            titleStyle={styles.buttonText}
             onPress={logic.handleForgotPassword}
-          >
-            {Login.forgotPassword}
-          </Text>
+          />
           <Button
             buttonPrimary
             noTopMargin
@@ -92,7 +88,7 @@ export function LoginPassPage(props: PageProps<"LoginPassword">) {
             onPress={logic.handleLoginViaBiometrics}
           />
         )}
-        {!!state.errorMessage && <ContactSupportLink style={styles.supportLink} />}
+        {!!state.errorMessage && <ContactSupportLink />}
       </ScrollView>
       <Loader loaderVisible={state.processing} />
       <DeviceLimitDialog isVisible={state.showDeviceLimitExceed} onClose={logic.hideDeviceLimit} />

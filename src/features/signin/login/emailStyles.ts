@@ -16,10 +16,7 @@ export function emailStyles(orientation: OrientationContextProperties) {
       columnGap: scaleX(10),
       marginTop: scaleY(15),
     } as const,
-    /** Leaves the control beside it its place however long the text is. */
-    rowText: { fontSize: scaleFont(isLandscape ? 18 : 14), flexShrink: 1 },
     buttonText: common.getFontSizeStyle(isLandscape ? 18 : 14),
-    supportLink: { ...common.getFontSizeStyle(12), marginTop: scaleY(20), textDecorationLine: "underline" } as const,
     notice: { fontSize: scaleFont(12), marginTop: scaleY(25) },
     noticeLink: { fontSize: scaleFont(13), textDecorationLine: "underline" } as const,
   };

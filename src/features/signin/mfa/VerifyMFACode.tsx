@@ -5,12 +5,12 @@ import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
-import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField, type TextFieldHandle } from "@/ui/form/CustomTextField";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
@@ -51,16 +51,13 @@ export function VerifyMFACode(props: PageProps<"VerifyMFACode">) {
         />
         <TrustedDeviceSwitch value={state.trustedDevice} onValueChange={logic.handleSwitchChange} />
         <PlatformView style={styles.bottomContainer}>
-          <Text
-            link
-            accessibilityRole={AppAccessibilityRole.link}
+          <TextLink
+            title={Login.resendCode}
             accessibilityLabel={mfaResendButtonLabel}
             accessibilityHint={mfaResendButtonHint}
-            style={styles.resendText}
+            titleStyle={styles.buttonText}
             onPress={logic.onResend}
-          >
-            {Login.resendCode}
-          </Text>
+          />
           <Button
             buttonPrimary
             noTopMargin
@@ -82,7 +79,6 @@ export function VerifyMFACode(props: PageProps<"VerifyMFACode">) {
 function verificationCodeStyles(orientation: OrientationContextProperties) {
   const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
   const common = CommonStyles(orientation);
-  const buttonText = common.getFontSizeStyle(isLandscape ? 18 : 14);
   return {
     view: common.getContainerStyle(isLandscape ? 30 : 15),
     text: { fontSize: scaleFont(15) },
@@ -94,7 +90,6 @@ function verificationCodeStyles(orientation: OrientationContextProperties) {
       columnGap: scaleX(10),
       marginTop: scaleY(20),
     } as const,
-    resendText: { ...buttonText, flexShrink: 1 },
-    buttonText,
+    buttonText: common.getFontSizeStyle(isLandscape ? 18 : 14),
   };
 }

@@ -7,6 +7,7 @@ import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Container } from "@/ui/base/Container";
 import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { sensorName } from "@/utils/sensorName";
@@ -47,24 +48,19 @@ export function BiometricAuthenticationPage(props: PageProps<"BiometricAuthentic
               accessibilityHint={spoken.enableButtonHint}
               onPress={handlers.handleEnableBiometric}
             />
-            <Button
-              externalLink
-              noTopMargin
+            <TextLink
               title={notNow}
+              align="center"
               titleStyle={styles.buttonText}
-              accessibilityRole={AppAccessibilityRole.link}
               accessibilityLabel={spoken.notNowButtonLabel}
               accessibilityHint={spoken.notNowButtonHint}
               onPress={handlers.handleNotNowButton}
             />
           </PlatformView>
           <PlatformView style={styles.doNotAskAgainStyle}>
-            <Button
-              externalLink
+            <TextLink
               title={doNot}
-              titleStyle={styles.doNotAskAgainText}
-              containerStyle={styles.asWideAsItsText}
-              accessibilityRole={AppAccessibilityRole.link}
+              align="right"
               accessibilityLabel={spoken.doNotAskAgainLinkLabel}
               accessibilityHint={spoken.doNotAskAgainLinkHint}
               onPress={handlers.handleDoNotAskAgainButton}

@@ -5,8 +5,8 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
-import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { checkPinStyles } from "./checkPinStyles";
@@ -42,11 +42,10 @@ export function CheckPinPage(props: PageProps<"CheckPin">) {
         )}
         <ErrorText bold text={isWrong && incorrectPin} style={styles.errorTitle} />
         {!isChangePin && !isPromptOpen && (
-          <Button
-            externalLink
+          <TextLink
             title={forgotPinTitle}
-            titleStyle={styles.link}
-            accessibilityRole={AppAccessibilityRole.link}
+            align="center"
+            containerStyle={styles.link}
             accessibilityLabel={forgotPinTitle.slice(0, -3)}
             accessibilityHint={AccessibilityConstants.pin.forgotPinLinkHint}
             onPress={logic.forgotYourPin}

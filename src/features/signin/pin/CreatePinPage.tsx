@@ -7,15 +7,16 @@ import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScro
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import type { PageProps } from "@/tables/routes";
-import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
+import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { createPinStyles } from "./createPinStyles";
 import { PinRow } from "./PinRow";
 import { useCreatePinLogic } from "./useCreatePinLogic";
 
-const { medium, larger } = AppConstants.maxFontSizeMultiplier;
+const { medium } = AppConstants.maxFontSizeMultiplier;
 
 /** The user chooses the PIN, as the last step of a sign-in or in place of the old one. */
 export function CreatePinPage(props: PageProps<"CreatePin">) {
@@ -71,16 +72,16 @@ export function CreatePinPage(props: PageProps<"CreatePin">) {
         )}
         <ErrorText bold text={isWrong && incorrectPin} style={styles.errorTitle} />
         {pin !== "" && (
-          <Button
-            externalLink
-            title={clearPin}
-            titleStyle={styles.link}
-            maxFontSizeMultiplier={larger}
-            accessibilityRole={AppAccessibilityRole.link}
-            accessibilityLabel={clearPinLabel}
-            accessibilityHint={AccessibilityConstants.Common.doubleTapToTextHint + clearPinLabel}
-            onPress={handleClearPin}
-          />
+          <FontCap size="larger">
+            <TextLink
+              title={clearPin}
+              align="center"
+              containerStyle={styles.link}
+              accessibilityLabel={clearPinLabel}
+              accessibilityHint={AccessibilityConstants.Common.doubleTapToTextHint + clearPinLabel}
+              onPress={handleClearPin}
+            />
+          </FontCap>
         )}
       </KeyboardAwareScrollView>
     </BaseContainer>

@@ -21,7 +21,7 @@ export const biometricAuthenticationStyle = ({
     descriptionStyle: { fontSize: scaleFont(14), textAlign: "center" },
     buttonsStyle: { flexGrow: 1, marginTop: scaleY(20), alignItems: "center" },
     enableText: { fontSize: scaleFont(16) },
-    buttonText: { fontSize: scaleFont(isLandscape ? 18 : 14), marginTop: scaleY(10) },
+    buttonText: { fontSize: scaleFont(isLandscape ? 18 : 14) },
     doNotAskAgainStyle: {
       flexGrow: 1,
       justifyContent: "flex-end",
@@ -29,6 +29,4 @@ export const biometricAuthenticationStyle = ({
       marginBottom: scaleY(40),
       marginHorizontal: scaleX(20),
     },
-    doNotAskAgainText: { fontSize: scaleFont(14) },
-    asWideAsItsText: { width: "auto" },
   }) as const;

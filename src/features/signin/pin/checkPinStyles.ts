@@ -19,6 +19,6 @@ export const checkPinStyles = (orientation: OrientationContextProperties) => {
       backgroundColor: Colors.white,
     } as const,
     imageStyle: { width: scaleX(150), height: scaleY(50), alignSelf: "center" } as const,
-    link: { fontSize: scaleFont(14) },
+    link: { marginTop: scaleY(25) },
   };
 };

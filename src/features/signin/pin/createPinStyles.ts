@@ -14,6 +14,6 @@ export const createPinStyles = (orientation: OrientationContextProperties) => {
     } as const,
     title: getTitleStyle(orientation, size, 25),
     errorTitle: getTitleStyle(orientation, size, 15),
-    link: { fontSize: orientation.scaleFont(14) },
+    link: { marginTop: orientation.scaleY(25) },
   };
 };
