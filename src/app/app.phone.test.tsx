@@ -24,7 +24,9 @@ test("a subscriber with VPN signs in with a code, unlocks and logs out", async (
   await phone.type("password_textField", "Household-1");
   await phone.tap("login_continue_button");
   await phone.tap("mfa_delivery_continue_button");
-  await phone.type(MessageConstants.Login.enterCodePlaceholder, "123456");
+  const { enterCodePlaceholder } = MessageConstants.Login;
+  if (os === "android") expect(await phone.see(enterCodePlaceholder)).toHaveProp("autoComplete", "sms-otp");
+  await phone.type(enterCodePlaceholder, "123456");
   await phone.tap("mfa_submit_button");
   await createPin();
   await phone.tap(/^Not now$/i);

@@ -1,4 +1,4 @@
-import { CryptoDigestAlgorithm, digest, getRandomBytes } from "expo-crypto";
+import { CryptoDigestAlgorithm, digest, getRandomValues } from "expo-crypto";
 
 export interface Cryptography {
   /** From the system's secure source. */
@@ -7,6 +7,7 @@ export interface Cryptography {
 }
 
 export const cryptography: Cryptography = {
-  randomBytes: getRandomBytes,
+  // Not `getRandomBytes`: in a debug build it falls back to `Math.random`.
+  randomBytes: (count) => getRandomValues(new Uint8Array(count)),
   sha256: async (text) => new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, new TextEncoder().encode(text))),
 };

@@ -13,6 +13,8 @@ export interface Files {
   download(name: string, url: string): Promise<string>;
   /** Shows the content in a viewer that the user chooses. */
   view(name: string, base64: string): Promise<void>;
+  /** The same for a file by the path that its saving answered. */
+  viewSaved(path: string): Promise<void>;
 }
 
 const highestNumber = 20;
@@ -43,6 +45,12 @@ function fileToView(name: string) {
   return new File(directory, name);
 }
 
+async function handToViewer(file: File) {
+  const mayRead = 1;
+  if (os === "ios") await shareAsync(file.uri);
+  else await startActivityAsync("android.intent.action.VIEW", { data: file.contentUri, flags: mayRead });
+}
+
 let downloadCount = 0;
 
 export const files: Files = {
@@ -69,10 +77,15 @@ export const files: Files = {
   async view(name, base64) {
     const file = fileToView(name);
     file.write(base64, { encoding: "base64" });
-    if (os === "ios") await shareAsync(file.uri);
-    else {
-      const mayRead = 1;
-      await startActivityAsync("android.intent.action.VIEW", { data: file.contentUri, flags: mayRead });
-    }
+    await handToViewer(file);
+  },
+
+  /** Android hands other apps only files from the app's own directories. */
+  async viewSaved(path) {
+    const saved = new File(`file://${path.split("/").map(encodeURIComponent).join("/")}`);
+    const content = await saved.bytes();
+    const file = fileToView(path.slice(path.lastIndexOf("/") + 1));
+    file.write(content);
+    await handToViewer(file);
   },
 };

@@ -28,4 +28,7 @@ export const files = scripted<Files>("files", {
   async view(name, base64) {
     saveAs(name, decoded(base64));
   },
+
+  /** A browser opens its downloads by itself. */
+  async viewSaved() {},
 });

@@ -7,6 +7,7 @@ import { os } from "@/platform/os";
 import { permissions } from "@/platform/permissions";
 import { push } from "@/platform/push";
 import { telemetry } from "@/platform/telemetry";
+import { attempt } from "@/screen/attempt";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
@@ -43,12 +44,16 @@ function showNotification(id: number | string, title = "", message = "", data: R
   });
 }
 
+/** The file may be gone by now, or no app shows its kind. */
+const openDownload = (path: string) =>
+  attempt(CrashContexts.vault.androidVaultDownload, () => VAZIdariz.openImage(path));
+
 /** The user opened a notification, perhaps the one that started the app. */
 async function handleTap({ data }: TappedNotification) {
   if (!data) return;
   const item = data.item as { isImageDownload?: unknown; path?: unknown } | undefined;
   // Push messages carry texts alone: none of them opens a file.
-  if (os === "android" && item?.isImageDownload === true && item.path) VAZIdariz.openImage(String(item.path));
+  if (os === "android" && item?.isImageDownload === true && item.path) inBackground(openDownload(String(item.path)));
   await loadMonitorScreen(Boolean(data.isWIFIScanned));
 }
 

@@ -7,14 +7,14 @@ const codes = new Listeners<{ otp: string }>();
 
 const module = scripted<VAZIdarizModule>("VAZIdariz", {
   getConstants: () => buildSettings,
-  startService() {},
+  async startService() {},
   cancelService() {},
   stopEventService() {},
   startAlert() {},
   scanWifi: async () => JSON.stringify({ ssid: "Home", isWifiEnabled: true, isWifiSecured: true }),
   isDevicePasscodeSet: async () => true,
   unregisterBroadcastReceiver() {},
-  openImage() {},
+  async openImage() {},
   onAuthOTP: (listener) => codes.add(listener),
 });
 

@@ -1,28 +1,37 @@
-import { nativeModule } from "./nativeModule";
-
-/** Plain values on Android; on iOS each field is a list that holds one text. */
-export type RiskAnswer = Record<string, unknown>;
-
-/** The phone's risk library, a closed one. */
-export interface DeviceRisk {
-  /** Calls a function of the library by its name, such as "TasInitialize". */
-  call(name: string, ...given: unknown[]): Promise<RiskAnswer>;
-  /** The library's constants: "TAS_RESULT_SUCCESS" and the like. */
-  constants(): Record<string, number>;
-}
+import { isDevice, isRootedExperimentalAsync } from "expo-device";
+import { findNativeModule } from "./nativeModule";
+import { type AssessedItem, type DeviceRisk, type RiskAnswer, riskLibrary } from "./riskLibrary";
 
 type Library = Record<string, (...given: unknown[]) => Promise<RiskAnswer>> & {
   getConstants?: () => Record<string, number>;
 };
 
-const native = () => nativeModule<Library>("RNTasLib");
+/** A vendor's closed library. */
+const linked = () => findNativeModule<Library>("RNTasLib");
+
+/** What can be known without a vendor. A check that fails is left out. */
+async function assess(): Promise<AssessedItem[]> {
+  const lastCalculated = `${Math.floor(Date.now() / 1000)}`;
+  const risks = { "device.emulator": !isDevice, "os.rooted": await isRootedExperimentalAsync().catch(() => undefined) };
+  return Object.entries(risks)
+    .filter(([, isFound]) => isFound !== undefined)
+    .map(([name, isFound]) => ({ name, value: isFound ? 1000 : 0, lastCalculated, additionalData: "" }));
+}
+
+const ownLibrary = riskLibrary(assess);
 
 export const deviceRisk: DeviceRisk = {
   async call(name, ...given) {
-    const library = native();
+    const library = linked();
+    if (!library) return ownLibrary.call(name, ...given);
     const operation = library[name];
     if (!operation) throw new Error(`The risk library has no function ${name}`);
     return operation.apply(library, given);
   },
-  constants: () => native().getConstants?.() ?? (native() as unknown as Record<string, number>),
+
+  constants() {
+    const library = linked();
+    if (!library) return ownLibrary.constants();
+    return library.getConstants?.() ?? (library as unknown as Record<string, number>);
+  },
 };

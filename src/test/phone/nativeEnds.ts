@@ -23,7 +23,24 @@ const newHandset = () => ({
 });
 
 export const handset = newHandset();
-export const resetHandset = () => Object.assign(handset, newHandset());
+
+/** The library's own disk in memory, which lacks Android's Downloads and the addresses for other apps. */
+const disk = jest.requireActual("../../../node_modules/expo-file-system/mocks/FileSystem");
+Object.defineProperty(disk.FileSystemFile.prototype, "contentUri", {
+  get() {
+    return this.uri.replace("file://", "content://app");
+  },
+});
+const { createFile } = disk.FileSystemDirectory.prototype;
+disk.FileSystemDirectory.prototype.createFile = function (name: string, type: string | null) {
+  return createFile.call(this, encodeURIComponent(name), type); // as Android's `Uri.fromFile` does
+};
+
+export function resetHandset() {
+  Object.assign(handset, newHandset());
+  disk.__resetMockFileSystem();
+  if (!isIOS) new disk.FileSystemDirectory("file:///sdcard/Download").create({ intermediates: true });
+}
 
 function systemEvent<Value>() {
   const listeners = new Set<(value: Value) => void>();

@@ -12,8 +12,10 @@ import { buildSettings } from "@/platform/buildSettings";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { NavigationService } from "@/services/NavigationService";
-import { clearAll } from "@/stores/PersistedValue";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { clearAll, PersistedValue, SecretValue } from "@/stores/PersistedValue";
 import { StorageService } from "@/stores/StorageService";
+import { VpnStore } from "@/stores/VpnStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { changeAppState, handset, resetHandset, sendLink } from "./nativeEnds";
 
@@ -23,6 +25,7 @@ type Name = string | RegExp;
 
 /** Real milliseconds. Only a test that fails waits so long. */
 const longestWait = 30_000;
+const secrets = [AuthenticationStore, VpnStore].flatMap(Object.values).filter((field) => field instanceof SecretValue);
 
 let App: ComponentType;
 let errors: string[] = [];
@@ -55,7 +58,7 @@ beforeAll(() => {
 });
 
 beforeEach(async () => {
-  await clearAll(...accountStores);
+  await clearAll(...accountStores, ...secrets);
   for (const key of await AsyncStorage.getAllKeys()) await StorageService.clearItem(key);
   resetHandset();
   errors = [];
@@ -169,7 +172,7 @@ export const phone = {
   async startSignedIn(name = "nora", given: { brand?: Brand; stored?: Record<string, unknown> } = {}) {
     const { brand, stored } = localBackEnd.returningUser(name);
     for (const [key, value] of Object.entries({ ...stored, ...given.stored }))
-      await StorageService.set(key, JSON.stringify(value) ?? "");
+      await (secrets.find((secret) => secret.key === key) ?? new PersistedValue(key, value)).set(value);
     await AccountApi.getPartnerDetails(); // stored since the sign-in: the PIN check shows the logo
     await start(given.brand ?? brand);
     await unlock();

@@ -61,6 +61,7 @@ export function TypedInput({ field, value, titleId, focusable, onChange, onBlur 
         autoCapitalize={field.autoCapitalize}
         autoCorrect={field.autoCorrectType}
         textContentType={field.textContentType}
+        autoComplete={os === "android" && field.type === "mfaCode" ? "sms-otp" : undefined}
         contextMenuHidden={field.contextMenuHidden}
         placeholder={field.placeholder}
         placeholderTextColor={styles.placeholder}
