@@ -69,8 +69,14 @@ test("a page between the header and the tab bar keeps no room for the notch and 
 }) => {
   await app.openSignedIn("nora", { os: "ios" });
   await openFromDrawer(page, "Security Questions");
-  const form = page.locator("div[class*=overflowY]").filter({ has: page.getByRole("combobox") });
+  const scrolledArea = () =>
+    page.getByRole("button", { name: "Save" }).evaluate((button) => {
+      let area: Element = button;
+      while (area.parentElement && getComputedStyle(area).overflowY !== "auto") area = area.parentElement;
+      const { top, bottom } = area.getBoundingClientRect();
+      return [top, bottom].map(Math.round);
+    });
   const homeTab = await page.getByRole("button", { name: "Home" }).boundingBox();
-  await expect.poll(() => form.boundingBox()).toMatchObject({ y: 100, height: (homeTab?.y ?? 0) - 100 });
+  await expect.poll(scrolledArea).toEqual([100, Math.round(homeTab?.y ?? 0)]);
   await expect(page.getByRole("heading", { name: "Security Questions" })).toHaveCount(1);
 });

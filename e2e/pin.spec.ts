@@ -115,3 +115,24 @@ test("the account is covered while the network is slow or gone, and no notificat
   await enterPin(page);
   await expect(page.getByRole("heading", { name: "Alerts" })).toBeVisible();
 });
+
+test("a PIN check that can't be drawn shows nothing of the account, and is asked for again", async ({ app, page }) => {
+  await app.openSignedIn();
+  await page.evaluate(() => {
+    const { createElement } = Document.prototype;
+    document.createElement = (tag: string) => {
+      if (tag === "input") throw new Error("No field");
+      return createElement.call(document, tag);
+    };
+  });
+  await leaveAndComeBack(page);
+  const retry = page.getByRole("button", { name: "Retry" });
+  await expect(retry).toBeVisible();
+  await expect(page.getByText("Dashboard")).toHaveCount(0);
+  await page.evaluate(() => Reflect.deleteProperty(document, "createElement"));
+  await retry.click();
+  await expect(pinBox(page)).toBeFocused();
+  await expect(page.getByText("Dashboard")).toHaveCount(0);
+  await enterPin(page);
+  await expectFrame(page);
+});

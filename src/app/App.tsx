@@ -7,6 +7,7 @@ import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
 import { OrientationProvider } from "@/ui/theme/OrientationContext";
 import { ThemeProvider } from "@/ui/theme/ThemeContext";
+import { ErrorBoundary } from "@/ui/views/ErrorBoundary";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { Navigation } from "./Navigation";
 
@@ -25,7 +26,9 @@ export function App() {
     <SafeAreaProvider initialMetrics={windowMetrics}>
       <OrientationProvider>
         <ThemeProvider>
-          <ModalQueue>{isChecked ? <Navigation /> : <SpinnerPage />}</ModalQueue>
+          <ModalQueue>
+            <ErrorBoundary>{isChecked ? <Navigation /> : <SpinnerPage />}</ErrorBoundary>
+          </ModalQueue>
         </ThemeProvider>
       </OrientationProvider>
     </SafeAreaProvider>

@@ -93,11 +93,13 @@ describe("a dialog", () => {
       <AlertDialog
         isVisible={isVisible}
         isEditable
+        title="Rename"
         textValue="Passport"
         rightButtonAction={(text) => saved.push(text)}
       />
     );
     const { rerender } = render(draw(true));
+    expect(screen.getByDisplayValue("Passport")).toHaveAccessibleName("Rename");
     fireEvent.changeText(screen.getByDisplayValue("Passport"), "My passport");
     showPinCheck(true);
     expect(screen.queryByText("Ok")).toBeNull();
