@@ -11,6 +11,11 @@ export const Images = {
   onboarding: brandLogos,
   whiteBackIcon: picture(24, 24, drawn("#FFFFFF", 2.2, "M15 5L8 12L15 19")),
   menuIcon: picture(24, 18, drawn("#FFFFFF", 2.2, "M2 2H22M2 9H22M2 16H22")),
-  credit: creditImages,
-  vault: vaultImages,
+  // Getters, so that the start doesn't evaluate the pictures of features.
+  get credit() {
+    return creditImages;
+  },
+  get vault() {
+    return vaultImages;
+  },
 };

@@ -59,8 +59,14 @@ export const en = {
     handsetThreatBoard: () => business.handsetThreatBoard,
     securityTools: () => business.securityTools,
   }),
-  common,
-  validation,
-  drawer,
+  get common() {
+    return common;
+  },
+  get validation() {
+    return validation;
+  },
+  get drawer() {
+    return drawer;
+  },
   accessibility,
 };

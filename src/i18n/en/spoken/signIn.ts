@@ -1,0 +1,50 @@
+export const signIn = {
+  onboarding: {
+    loginButtonLabel: "login",
+    loginButtonHint: "double tap to login",
+    signUpButtonLabel: "sign up",
+    signUpButtonHint: "double tap to sign up",
+  },
+  login: {
+    emailContinueButtonLabel: "continue",
+    emailContinueButtonHint: "navigate to password",
+    loginContinueButtonLabel: "double tap to login",
+    loginContinueButtonHint: "navigate to dashboard",
+    rememberUserIdSwitchLabel: "remember user id switch",
+    rememberUserIdSwitchHint: "switch on to remember email",
+    signUpLinkLabel: "not a member? enroll now",
+    signUpLinkHint: "navigate to sign up",
+    mfaSubmitButtonHint:
+      "double tap to submit the code, you will be navigated to the create pin screen on successful validation.",
+    mfaResendButtonLabel: "resend code",
+    mfaResendButtonHint: "double tap to resend the code",
+    mfaDeliveryContinueButtonHint: "double tap to generate MFA",
+    forgotPasswordButtonHint: "double tap to retrieve your password",
+    contactSupport: "having trouble? call customer support",
+    contactSupportHint: "double tap to contact support",
+  },
+  forgotPassword: {
+    verifyCodeButtonLabel: "continue",
+    verifyCodeButtonHint:
+      "double tap to validate your verification code, on successful validation you will be navigated to the reset password screen",
+    resetPasswordContinueButtonHint: "double tap to reset your password",
+    sendVerificationCodeLinkLabel: "yes, please send me the verification code",
+    sendVerificationCodeLinkHint: "double tap to receive a verification code on your device",
+    haveVerificationCodeLinkLabel: "I already have verification code",
+    haveVerificationCodeLinkHint: "double tap if you already have a verification code",
+  },
+  pin: {
+    createPinEnterPinTextLabel: "Please enter 4-digit PIN, which will be used for authentication.",
+    createPinTextFieldLabel: "create pin to access your app",
+    checkPinTextFieldLabel: "enter pin to access your app",
+    forgotPinLinkHint: "double tap to set new PIN",
+  },
+  biometricAuthentication: {
+    enableButtonLabel: "enable",
+    enableButtonHint: "double tap to enable biometric authentication",
+    notNowLinkLabel: "not now",
+    notNowLinkHint: "double tap to skip enrollment of biometric authentication for this time",
+    doNotAskAgainLinkLabel: "do not ask again",
+    doNotAskAgainLinkHint: "double tap to skip enrollment of biometric authentication forever",
+  },
+};
