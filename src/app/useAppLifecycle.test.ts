@@ -4,7 +4,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
-import { SecretStorageService } from "@/stores/StorageService";
+import { StorageService } from "@/stores/StorageService";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { isNewer, useAppLifecycle } from "./useAppLifecycle";
@@ -113,7 +113,7 @@ describe("an expired session", () => {
 test.each([
   ["a PIN", () => signIn({ pin: "" })],
   ["a token", () => signIn().then(() => AuthenticationStore.accessToken.clear())],
-  ["readable data", () => signIn().then(() => SecretStorageService.set("authenticationPin", "{"))],
+  ["readable data", () => signIn().then(() => StorageService.set("authenticationPin", "{"))],
 ])("a signed-in user without %s begins again on onboarding", async (_missing, prepare) => {
   await prepare();
   const app = await startApp();

@@ -1,11 +1,12 @@
-import { SecretStorageService, StorageService } from "./StorageService";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { type DeviceStorage, StorageService, secrets } from "./StorageService";
 
 /**
  * A value that outlives the app's run, kept as JSON under its key. A date comes back as its ISO text.
  * Without a default (null), reading it before anything was stored fails.
  */
 export class PersistedValue<T> {
-  protected readonly storage = StorageService;
+  protected readonly place: DeviceStorage = keyValueStore;
 
   constructor(
     readonly key: string,
@@ -14,7 +15,7 @@ export class PersistedValue<T> {
   ) {}
 
   async get(): Promise<T> {
-    const text = await this.storage.get(this.key);
+    const text = await StorageService.get(this.key, this.place);
     if (text !== "") return JSON.parse(text);
     if (this.defaultValue !== null) return this.defaultValue;
     throw new Error(`[Storage]: (GET) Key: ${this.key} has no default value and no persisted value`);
@@ -23,17 +24,17 @@ export class PersistedValue<T> {
   /** JSON has no `undefined`: the field that an answer lacks clears the value. */
   set(value: T): Promise<void> {
     if (value === undefined) return this.clear();
-    return this.storage.set(this.key, JSON.stringify(value), this.persist);
+    return StorageService.set(this.key, JSON.stringify(value), this.persist, this.place);
   }
 
   clear(): Promise<void> {
-    return this.storage.set(this.key, "");
+    return StorageService.set(this.key, "", true, this.place);
   }
 }
 
 /** A token, password or PIN: it lies in the phone's secure store, never among the plain values. */
 export class SecretValue<T> extends PersistedValue<T> {
-  protected override readonly storage = SecretStorageService;
+  protected override readonly place = secrets;
 }
 
 /** Clears one after another, whatever fails, and fails at the end with the first failure. */

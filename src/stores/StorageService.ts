@@ -1,9 +1,10 @@
 import { keyValueStore } from "@/platform/keyValueStore";
 import { secureStore } from "@/platform/secureStore";
 
-type DeviceStorage = Pick<typeof keyValueStore, "get" | "set">;
+/** Where on the phone a value lies. */
+export type DeviceStorage = Pick<typeof keyValueStore, "get" | "set">;
 
-const secrets: DeviceStorage = {
+export const secrets: DeviceStorage = {
   /** Credentials that an earlier version left among the plain values move to the secure store when they are read. */
   async get(key) {
     const secured = await secureStore.get(key);
@@ -23,20 +24,18 @@ class Service {
   private readonly cache = new Map<string, string>();
   private readonly lastTurns = new Map<string, Promise<unknown>>();
 
-  constructor(private readonly device: DeviceStorage) {}
-
-  async get(key: string): Promise<string> {
+  async get(key: string, place: DeviceStorage = keyValueStore): Promise<string> {
     if (!this.cache.has(key)) {
-      const found = await this.inTurn(key, () => this.device.get(key));
+      const found = await this.inTurn(key, () => place.get(key));
       // Whoever wrote while the device was reading has the last word.
       if (found && !this.cache.has(key)) this.cache.set(key, found);
     }
     return this.cache.get(key) ?? "";
   }
 
-  async set(key: string, value: string, persist = true): Promise<void> {
+  async set(key: string, value: string, persist = true, place: DeviceStorage = keyValueStore): Promise<void> {
     this.cache.set(key, value);
-    if (persist) await this.inTurn(key, () => this.device.set(key, value));
+    if (persist) await this.inTurn(key, () => place.set(key, value));
   }
 
   clearItem(key: string): Promise<void> {
@@ -52,5 +51,4 @@ class Service {
   }
 }
 
-export const StorageService = new Service(keyValueStore);
-export const SecretStorageService = new Service(secrets);
+export const StorageService = new Service();
