@@ -9,7 +9,8 @@ import { BreachDetailsPage } from "./BreachDetailsPage";
 
 type BreachRoutes = {
   BreachLanding: undefined;
-  BreachDetails: undefined;
+  /** The alerts' stack holds this page too, and opens it with `isFromAlertDetail`. */
+  BreachDetails: { selectedBreachId: number | string; selectedBreachName: string; isFromAlertDetail: boolean };
   ActionDetails: undefined;
 };
 declare global {
