@@ -9,6 +9,7 @@ export default defineConfig({
   outputDir: "../test-results",
   workers: 1,
   timeout: 180_000,
+  use: { ...browserTests.use, actionTimeout: 20_000 },
   reporter: [["dot"], ["./Table.ts"]],
   webServer: browserTests.webServer && { ...(browserTests.webServer as { command: string }), cwd: ".." },
 });

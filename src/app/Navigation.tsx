@@ -5,14 +5,13 @@ import {
   NavigationContainer,
   type NavigationContainerRef,
 } from "@react-navigation/native";
-import { useContext, useEffect } from "react";
+import { useContext } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { ConfigService } from "@/config/ConfigService";
 import { KeyboardProvider } from "@/platform/components/KeyboardAwareScrollView";
 import { NavigationService } from "@/services/NavigationService";
 import type { Routes } from "@/tables/routes";
-import { loadIconFonts } from "@/ui/icons/loadIconFonts";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { AppContainer } from "./AppContainer";
 import { useAppLifecycle } from "./useAppLifecycle";
@@ -32,7 +31,6 @@ const warnOfLostAction = ({ type, payload }: NavigationAction) =>
 export function Navigation() {
   const { mode } = useContext(ThemeContext);
   const { onReady } = useAppLifecycle();
-  useEffect(loadIconFonts, []);
   return (
     <GestureHandlerRootView style={wholePage}>
       <KeyboardProvider>

@@ -3,6 +3,7 @@ import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { onBackButton } from "@/platform/backButton";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { RouteNames } from "@/tables/RouteNames";
+import { loadIconFonts } from "@/ui/icons/loadIconFonts";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { FailurePage } from "./FailurePage";
 import { SpinnerPage } from "./SpinnerPage";
@@ -25,6 +26,7 @@ export function lateScreen<Props extends object>(load: () => Promise<ComponentTy
       // Else Back could take the PIN check away before it stands.
       const releaseBackButton = onBackButton(() => true);
       const end = (result: "loaded" | "failed") => isMounted && setStatus(result);
+      loadIconFonts(); // the landing page has no icon
       load().then(
         (loaded) => {
           Screen = loaded;
