@@ -133,7 +133,6 @@ export const nativeEnds = {
     platformApiLevel: isIOS ? null : 35,
     isRootedExperimentalAsync: async () => handset.isRooted,
   }),
-  ExpoDocumentPicker: end({ getDocumentAsync: async (): Promise<object> => ({ canceled: true, assets: null }) }),
   ExponentImagePicker: end({
     getCameraPermissionsAsync: allowed,
     requestCameraPermissionsAsync: allowed,

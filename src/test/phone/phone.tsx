@@ -8,6 +8,8 @@ import { AccountApi } from "@/api/AccountApi";
 import { ConfigService } from "@/config/ConfigService";
 import { checkUserLoggedIn } from "@/features/onboarding/userLoggedIn";
 import { accountStores } from "@/features/signin/session/accountStores";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { I18nService } from "@/i18n/I18nService";
 import { buildSettings } from "@/platform/buildSettings";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
@@ -17,6 +19,7 @@ import { clearAll, PersistedValue, SecretValue } from "@/stores/PersistedValue";
 import { StorageService } from "@/stores/StorageService";
 import { VpnStore } from "@/stores/VpnStore";
 import { localBackEnd } from "@/test/localBackEnd";
+import { AccountUtils } from "@/utils/AccountUtils";
 import { changeAppState, handset, resetHandset, sendLink } from "./nativeEnds";
 
 type Brand = "myCorvane" | "bwd" | "corvaneBusiness";
@@ -47,8 +50,8 @@ globalThis.fetch = async (...request) => {
 
 const { warn } = console;
 console.warn = (...words) => {
-  // A drawer's page and the first screen of its stack share their name.
-  if (!`${words[0]}`.startsWith("Found screens with the same name")) warn(...words);
+  // By design a drawer's page shares its name with its first screen, and some routes are given a function.
+  if (!/^(Found screens with the same name|Non-serializable values)/.test(`${words[0]}`)) warn(...words);
 };
 
 beforeAll(() => {
@@ -61,6 +64,8 @@ beforeEach(async () => {
   await clearAll(...accountStores, ...secrets);
   for (const key of await AsyncStorage.getAllKeys()) await StorageService.clearItem(key);
   resetHandset();
+  I18nService.setRegionBasedOnCountry("US");
+  AccountUtils.reInitializeData();
   errors = [];
   telemetry.recordError = (error, label) => errors.push(`${label ?? "No label"}: ${error}`);
   console.error = (...words) => errors.push(format(...words));
@@ -138,7 +143,7 @@ async function typePin(row: Name, pin = "1234") {
   await settle();
 }
 
-const unlock = (pin?: string) => typePin(/enter pin to access your app/i, pin);
+const unlock = (pin?: string) => typePin(AccessibilityConstants.pin.checkPinTextFieldLabel, pin);
 
 /** Waits for the system's alert with this text and presses a button of it, by default the last. */
 async function answerAlert(text: Name, button?: string) {
