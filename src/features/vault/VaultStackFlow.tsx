@@ -6,6 +6,7 @@ import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstTabPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { VaultLandingPage } from "./VaultLandingPage";
 
 type VaultRoutes = {
   VaultLanding: undefined;
@@ -31,7 +32,7 @@ export function VaultStackFlow() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="VaultLanding"
-        component={NotAvailableYet}
+        component={VaultLandingPage}
         options={firstTabPage(MessageConstants.drawer.vault)}
       />
       {monitoringScreens}

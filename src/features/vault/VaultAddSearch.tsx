@@ -1,0 +1,84 @@
+import { TextInput, TouchableOpacity, View } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { I18nService } from "@/i18n/I18nService";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { grownStyle } from "@/platform/textGrowth";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { Button } from "@/ui/base/Button";
+import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
+import { Icons } from "@/ui/icons/Icons";
+import { useFontCap } from "@/ui/theme/FontCap";
+import { useStyles } from "@/ui/theme/useStyles";
+import { getIconSize } from "@/utils/icons";
+import { vaultAddSearchStyles } from "./vaultAddSearchStyles";
+
+export interface VaultAddSearchProps {
+  isSearchToBeShown: boolean;
+  searchText: string;
+  valueChange: (text: string) => void;
+  textInputHint?: string;
+  /** Empty: a close icon in the button's place. */
+  buttonText: string;
+  buttonTap: () => unknown;
+  buttonLabel?: string;
+  buttonHint?: string;
+}
+
+/** The bar above a list of the vault. */
+export function VaultAddSearch({
+  buttonText,
+  buttonTap,
+  buttonLabel = "",
+  buttonHint = "",
+  ...props
+}: VaultAddSearchProps) {
+  const styles = useStyles(vaultAddSearchStyles);
+  const maxFontSizeMultiplier = useFontCap();
+  return (
+    <View style={styles.bar}>
+      <View style={styles.searchArea}>
+        {props.isSearchToBeShown && (
+          <TextInput
+            value={props.searchText}
+            onChangeText={props.valueChange}
+            placeholder={MessageConstants.Common.search}
+            placeholderTextColor={styles.placeholderColor}
+            selectTextOnFocus
+            autoCorrect={false}
+            underlineColorAndroid="transparent"
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            style={grownStyle(styles.field, { maxFontSizeMultiplier })}
+            accessibilityRole={AppAccessibilityRole.search}
+            accessibilityHint={props.textInputHint ?? ""}
+            accessibilityLanguage={I18nService.getSelectedRegion()}
+          />
+        )}
+      </View>
+      <View style={styles.gap} />
+      <View style={styles.buttonArea}>
+        {buttonText === "" ? (
+          <TouchableOpacity
+            style={styles.close}
+            accessibilityRole={AppAccessibilityRole.button}
+            accessibilityLabel={AccessibilityConstants.Common.closeButton}
+            accessibilityHint={buttonHint}
+            onPress={() => buttonTap()}
+          >
+            <AppThemeIcon materialIcon name={Icons.materialIcon.close} size={getIconSize(26)} />
+          </TouchableOpacity>
+        ) : (
+          <Button
+            buttonPrimary
+            noMargin
+            title={buttonText}
+            titleStyle={styles.buttonTitle}
+            containerStyle={styles.button}
+            accessibilityLabel={buttonLabel}
+            accessibilityHint={buttonHint}
+            onPress={() => buttonTap()}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

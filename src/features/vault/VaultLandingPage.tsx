@@ -1,0 +1,41 @@
+import { NotAvailableYet } from "@/features/NotAvailableYet";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { CustomTabView } from "@/ui/views/CustomTabView";
+import { ServiceOffer } from "./ServiceOffer";
+import { useVaultLandingLogic, type VaultPages } from "./useVaultLandingLogic";
+
+const pages: VaultPages = {
+  monitorLanding: () => <NotAvailableYet />,
+  businessMonitorLanding: () => <NotAvailableYet />,
+
+  myInfoLanding: () => <NotAvailableYet />,
+
+  passwordLanding: () => <NotAvailableYet />,
+  documentsLanding: () => <NotAvailableYet />,
+  imagesLanding: () => <NotAvailableYet />,
+};
+
+export function VaultLandingPage() {
+  const { vaultLandingState: state, indexSelected, ...logic } = useVaultLandingLogic(pages);
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading}>
+      {state.sceneRoute.length > 0 ? (
+        <CustomTabView
+          key={state.loadCount}
+          sceneRoute={state.sceneRoute}
+          activeIndex={indexSelected}
+          onIndexChange={logic.handleScreenEventForVaultTab}
+        />
+      ) : (
+        <ServiceOffer
+          message={MessageConstants.Vault.idrMessage}
+          buttonTitle={MessageConstants.Vault.purchaseConciergePremier}
+          buttonHint={AccessibilityConstants.Vault.noIDRServiceButtonHint}
+          onPress={logic.onButtonPress}
+        />
+      )}
+    </BaseContainer>
+  );
+}

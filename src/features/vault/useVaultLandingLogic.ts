@@ -1,0 +1,79 @@
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { ConfigService } from "@/config/ConfigService";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { useReload } from "@/screen/useReload";
+import { useScreenState } from "@/screen/useScreenState";
+import { AccountStore } from "@/stores/AccountStore";
+import { VaultStore } from "@/stores/VaultStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { SceneRoute } from "@/ui/views/CustomTabView";
+import { openServices } from "./openServices";
+
+export type VaultPages = Record<
+  | "monitorLanding"
+  | "businessMonitorLanding"
+  | "myInfoLanding"
+  | "passwordLanding"
+  | "documentsLanding"
+  | "imagesLanding",
+  SceneRoute["routeValue"]
+>;
+
+const noTabs: SceneRoute[] = [];
+
+async function handleSceneRouteLogic(pages: VaultPages): Promise<SceneRoute[]> {
+  const { vault } = await AccountStore.serviceSections.get();
+  const { monitoring, password, lostWallet, documents, images } = MessageConstants.Vault;
+  const monitoringPage = ConfigService.isCorvaneBusinessApp() ? pages.businessMonitorLanding : pages.monitorLanding;
+  const sections = [
+    { isShown: vault?.monitoring?.showMonitoring, title: monitoring, page: monitoringPage },
+    { isShown: vault?.showPassword, title: password, page: pages.passwordLanding },
+    { isShown: vault?.showLostWallet, title: lostWallet.title, page: pages.myInfoLanding },
+    { isShown: vault?.showDocuments, title: documents, page: pages.documentsLanding },
+    { isShown: vault?.showImages, title: images, page: pages.imagesLanding },
+  ];
+  return sections
+    .filter(({ isShown }) => isShown)
+    .map(({ title, page }) => ({ key: title, value: title, routeValue: page }));
+}
+
+/** The position that another screen has asked for. Of two requests the second waits for the next load. */
+function takeRedirect() {
+  if (AccountStore.redirectToVaultForGetStarted) {
+    AccountStore.redirectToVaultForGetStarted = false;
+    return AccountStore.vaultIndexScreenForGetStarted;
+  }
+  if (!VaultStore.redirectToMonitoringTab) return undefined;
+  VaultStore.redirectToMonitoringTab = false;
+  return 0;
+}
+
+export function useVaultLandingLogic(pages: VaultPages) {
+  // `loadCount` tells the pages of one load from those of the next, also when the spinner was too short to be drawn.
+  const { state, load, update } = useScreenState({ sceneRoute: noTabs, indexSelected: 0, loadCount: 0 });
+
+  const initialLoad = () =>
+    load(CrashContexts.screen.load, async (show) => {
+      const redirect = takeRedirect();
+      const sceneRoute = await handleSceneRouteLogic(pages);
+      show(({ indexSelected, loadCount }) => ({
+        sceneRoute,
+        indexSelected: Math.max(Math.min(redirect ?? indexSelected, sceneRoute.length - 1), 0),
+        loadCount: loadCount + 1,
+      }));
+    });
+  useReload(VaultStore, "isVaultTabNeedsToReload", initialLoad);
+
+  const handleScreenEventForVaultTab = (index: number) => {
+    update({ indexSelected: index });
+    const tab = state.sceneRoute[index];
+    if (tab) AnalyticsManager.logScreen(tab.key);
+  };
+
+  return {
+    vaultLandingState: state,
+    indexSelected: state.indexSelected,
+    handleScreenEventForVaultTab,
+    onButtonPress: openServices,
+  };
+}
