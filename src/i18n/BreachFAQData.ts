@@ -1,15 +1,11 @@
+import { accordionEntries } from "./accordionEntries";
 import { localisedTable } from "./localisedTable";
 import { MessageConstants } from "./MessageConstants";
 
 const section = (key: string, title: string, questions: [question: string, answer: string][]) => ({
   key,
   title,
-  data: questions.map(([categoryName, value], id) => ({
-    categoryName,
-    /** The page flips it here, so that an answer stays open until the language changes. */
-    expanded: false,
-    subcategory: { id, name: value, value },
-  })),
+  data: accordionEntries(questions),
 });
 
 export type FAQSection = ReturnType<typeof section>;

@@ -58,4 +58,4 @@ function handleAuthenticateResponse(answer: CreditAuthStatus, isPromptSuppressed
   AccountStore.l3AuthProviderData = answer.l3AuthProvider;
 }
 
-export const CreditUtils = { handleAuthenticateResponse };
+export const CreditUtils = { handleAuthenticateResponse, handleAuthStatus };

@@ -1,0 +1,103 @@
+import { useEffect } from "react";
+import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import { AppConstants } from "@/config/AppConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { clock } from "@/platform/clock";
+import { attempt } from "@/screen/attempt";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { inBackground } from "@/screen/inBackground";
+import { Refusal } from "@/screen/Refusal";
+import { useScreenState } from "@/screen/useScreenState";
+import { AccountStore } from "@/stores/AccountStore";
+import { CreditStore } from "@/stores/CreditStore";
+import type { CreditScoreResponse } from "@/stores/creditRecords";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { readDate } from "@/utils/dates";
+
+export interface RefreshScoreProps {
+  /** Else the line stands on the report tab. */
+  isFromScorePage: boolean;
+  /** Both dates as they are shown; they may be empty. */
+  lastUpdateDate: string;
+  nextUpdateAvailable: string;
+  isCombinationBureauDailySelected?: boolean;
+}
+
+const { ApiEndpoint, StatusCode } = AppConstants.Credit;
+const labels = CrashContexts.creditFlow;
+const logTap = buttonTaps(AnalyticsCategories.CreditScore);
+
+/** The bureau's day begins at 00:00 UTC. */
+function hasDayCome(shownDate: string) {
+  const day = readDate(shownDate, MessageConstants.Validation.dateFormat);
+  return clock.now() >= Date.UTC(day.year(), day.month(), day.date());
+}
+
+async function readServiceSwitches() {
+  const { credit } = await AccountStore.serviceSections.get();
+  const isRenewed = credit?.isVQ || (await AccountStore.isBwdUserLoggedIn());
+  return {
+    showNextUpdatedDate: isRenewed && !credit?.showOneTimeCredit,
+    isDailyRefreshReport: Boolean(credit?.isDailyRefreshCreditActive),
+    hasCombinedReports: await CreditStore.showMultipleReportsTab(),
+  };
+}
+
+function storeRefreshed(answer: CreditScoreResponse, isDaily: boolean) {
+  const both = CreditStore.multipleBureauData;
+  CreditStore.multipleBureauData = both && {
+    ...both,
+    [isDaily ? "singleBureauScoreData" : "multipleBureauScoreData"]: answer,
+  };
+  CreditStore.creditScoreData = CreditStore.multipleBureauData?.multipleBureauScoreData ?? answer;
+  CreditStore.creditApiCall.creditRefreshCallCompleted = true;
+}
+
+export function useRefreshScoreLogic(props: RefreshScoreProps) {
+  const { isFromScorePage, isCombinationBureauDailySelected: isDailySelected = false } = props;
+  const { getCreditScore, getRefreshCreditData } = useCreditMonitoringApi();
+  const { state, update, run } = useScreenState({
+    showNextUpdatedDate: false,
+    isDailyRefreshReport: false,
+    hasCombinedReports: false,
+  });
+  useEffect(() => inBackground(readServiceSwitches().then(update)), [update]);
+
+  const handleCreditScoreData = async (endpoint: string) => {
+    const serviceCode = isDailySelected ? await CreditStore.getActiveDailyServiceCodeForCredit() : undefined;
+    const answer = await getCreditScore(endpoint, serviceCode);
+    if (!answer) return;
+    // An answer that holds nothing must not take the place of what the subscriber has.
+    if (!answer.scores && !answer.creditReport && !answer["vq-status"])
+      throw new Refusal(MessageConstants.Common.error);
+    storeRefreshed(answer, isDailySelected);
+  };
+
+  const handleRefreshScore = async () => {
+    // The tabs hear only of a change.
+    CreditStore.creditApiCall.creditRefreshCallCompleted = false;
+    if (!(await AccountStore.isBwdUserLoggedIn())) return handleCreditScoreData(ApiEndpoint.refreshVQCreditReport);
+    const { message, "status-code": code } = (await getRefreshCreditData()) ?? {};
+    if (message !== "OK") return;
+    if (code === undefined || code === null) throw new Error("The answer to the refresh has no status code");
+    if (`${code}` !== StatusCode.success) return;
+    await attempt(labels.refreshBWDScore, () => handleCreditScoreData(ApiEndpoint.getCreditScoreData));
+  };
+
+  const handleRefreshButtonTap = async () => {
+    const { score, report } = AnalyticsEvents.Credit;
+    logTap(isFromScorePage ? score.refresh : report.refresh);
+    await run(labels.refreshVQScore, handleRefreshScore);
+  };
+
+  const { refreshScore, refreshReport, refreshDailyReport } = MessageConstants.Credit;
+  const isDailyReport = state.hasCombinedReports ? isDailySelected : state.isDailyRefreshReport;
+  return {
+    refreshScoreState: state,
+    isRefreshAvailable: hasDayCome(props.nextUpdateAvailable),
+    refreshButtonTextToShow: isFromScorePage ? refreshScore : isDailyReport ? refreshDailyReport : refreshReport,
+    handleRefreshButtonTap,
+  };
+}
