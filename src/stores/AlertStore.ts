@@ -19,6 +19,8 @@ export interface AlertItem {
   /** Belongs to a family member's account. */
   isChildUser: boolean;
   childEmailAddress?: string;
+  /** On the first row: the server could not put the list together. */
+  hasError?: boolean;
 }
 
 /** What the Alerts tab shares with the features that send people there. */

@@ -5,6 +5,7 @@ export const Icons = {
     expandLess: "expand-less",
     expandMore: "expand-more",
     close: "close",
+    chevronRight: "chevron-right",
     radioButtonChecked: "radio-button-checked",
     radioButtonUnChecked: "radio-button-unchecked",
     keyboardArrowLeft: "keyboard-arrow-left",

@@ -1,0 +1,30 @@
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
+import type { AlertItem } from "@/stores/AlertStore";
+
+export type AlertBucket = "new" | "archived" | "open" | "resolved";
+
+const { StatusToSave, ServiceType } = AppConstants.Alerts;
+
+const buckets = new Map<string, AlertBucket>([
+  [StatusToSave.new, "new"],
+  [StatusToSave.viewed, "new"],
+  [StatusToSave.goodAlert, "new"],
+  [StatusToSave.archived, "archived"],
+  [StatusToSave.goodAlertMine, "archived"],
+  [StatusToSave.openCase, "open"],
+  [StatusToSave.opened, "open"],
+  [StatusToSave.resolvedCase, "resolved"],
+  [StatusToSave.resolved, "resolved"],
+]);
+
+/** Where an alert of this status is listed. The statuses that only ask for a change are listed nowhere. */
+export const bucketOf = (status: string) => buckets.get(status);
+
+const businessCredit: string[] = [ServiceType.businessCreditReport, ServiceType.businessCreditReportDB];
+
+/** In the order of the list. The business edition shows its credit reports on the Credit tab instead. */
+export function alertsIn(bucket: AlertBucket, alerts: AlertItem[]) {
+  const hidden = ConfigService.isCorvaneBusinessApp() ? businessCredit : [];
+  return alerts.filter((alert) => bucketOf(alert.alertStatus) === bucket && !hidden.includes(alert.serviceType));
+}
