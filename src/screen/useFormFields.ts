@@ -12,11 +12,12 @@ export interface FormField {
 /**
  * Checks the rows of a form in order and gives the focus to the first that fails. The return key does it row by row.
  * `onComplete` gets the values of the rows, by their numbers, once all of them pass. `isValid` replaces a row's own check,
- * where a rule concerns two rows or isn't the field's.
+ * where a rule concerns two rows or isn't the field's. With `showsAllErrors` the check goes on after a row that fails.
  */
 export function useFormFields<Field extends FormField = FormField>(
   onComplete: (values: string[]) => unknown,
   isValid: (field: Field, row: number) => boolean = (field) => field.validate(),
+  { showsAllErrors = false } = {},
 ) {
   const fields = useRef<(Field | null)[]>([]);
 
@@ -30,6 +31,7 @@ export function useFormFields<Field extends FormField = FormField>(
   /** The main button. */
   const submit = () => {
     const values = Array.from(fields.current, (field) => field?.getValue() ?? "");
+    if (showsAllErrors) for (const [row, field] of fields.current.entries()) if (field) isValid(field, row);
     if (values.every((_value, row) => passes(row))) onComplete(values);
   };
 

@@ -5,12 +5,13 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { CustomTabView } from "@/ui/views/CustomTabView";
 import { ServiceOffer } from "./ServiceOffer";
 import { useVaultLandingLogic, type VaultPages } from "./useVaultLandingLogic";
+import { LostWalletPage } from "./wallet/LostWalletPage";
 
 const pages: VaultPages = {
   monitorLanding: () => <NotAvailableYet />,
   businessMonitorLanding: () => <NotAvailableYet />,
 
-  myInfoLanding: () => <NotAvailableYet />,
+  myInfoLanding: () => <LostWalletPage />,
 
   passwordLanding: () => <NotAvailableYet />,
   documentsLanding: () => <NotAvailableYet />,

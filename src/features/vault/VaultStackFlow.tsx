@@ -7,12 +7,22 @@ import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstTabPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
 import { VaultLandingPage } from "./VaultLandingPage";
+import { AddLostWalletPage } from "./wallet/AddLostWalletPage";
+import { SelectLostWalletPage } from "./wallet/SelectLostWalletPage";
+import type { SelectedWalletItem, WalletKind } from "./wallet/VaultType";
+import { ViewLostWalletPage } from "./wallet/ViewLostWalletPage";
+import type { WalletViewRow } from "./wallet/ViewVault";
 
 type VaultRoutes = {
   VaultLanding: undefined;
   SelectLostWallet: undefined;
-  AddLostWallet: undefined;
-  ViewLostWallet: undefined;
+  AddLostWallet: {
+    isEditFlow: boolean;
+    selectedAssetType: WalletKind;
+    selectedWalletItem?: SelectedWalletItem;
+    selectedVaultValueToDisplay?: WalletViewRow[];
+  };
+  ViewLostWallet: { selectedWalletItem: SelectedWalletItem };
   FilterDocumentPage: undefined;
   DocumentsImagesDetailPage: undefined;
   ViewImagePage: undefined;
@@ -36,9 +46,9 @@ export function VaultStackFlow() {
         options={firstTabPage(MessageConstants.drawer.vault)}
       />
       {monitoringScreens}
-      <Stack.Screen name="SelectLostWallet" component={NotAvailableYet} />
-      <Stack.Screen name="AddLostWallet" component={NotAvailableYet} />
-      <Stack.Screen name="ViewLostWallet" component={NotAvailableYet} />
+      <Stack.Screen name="SelectLostWallet" component={SelectLostWalletPage} />
+      <Stack.Screen name="AddLostWallet" component={AddLostWalletPage} />
+      <Stack.Screen name="ViewLostWallet" component={ViewLostWalletPage} />
       <Stack.Screen name="FilterDocumentPage" component={NotAvailableYet} />
       <Stack.Screen name="DocumentsImagesDetailPage" component={NotAvailableYet} />
       <Stack.Screen name="ViewImagePage" component={NotAvailableYet} />

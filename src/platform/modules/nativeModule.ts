@@ -1,6 +1,7 @@
 import { requireOptionalNativeModule } from "expo";
 import { NativeEventEmitter, NativeModules } from "react-native";
 import type { Unsubscribe } from "@/platform/listeners";
+import { MissingModuleError } from "./MissingModuleError";
 
 export const findNativeModule = <Module>(name: string) =>
   requireOptionalNativeModule<Module>(name) ?? (NativeModules[name] as Module | undefined);
@@ -8,7 +9,7 @@ export const findNativeModule = <Module>(name: string) =>
 /** One of the app's own native modules. A build that it isn't linked into fails at the first call. */
 export function nativeModule<Module>(name: string): Module {
   const module = findNativeModule<Module>(name);
-  if (!module) throw new Error(`The native module ${name} isn't linked into this build`);
+  if (!module) throw new MissingModuleError(name);
   return module;
 }
 

@@ -1,0 +1,47 @@
+import { FlatList, View } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { NoDataFound } from "@/features/vault/NoDataFound";
+import { VaultAddSearch } from "@/features/vault/VaultAddSearch";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { RefreshControl } from "@/platform/components/RefreshControl";
+import { useStyles } from "@/ui/theme/useStyles";
+import { lostWalletLandingStyle } from "./lostWalletLandingStyle";
+import { useLostWalletListLogic } from "./useLostWalletListLogic";
+import { WalletRow } from "./WalletRow";
+
+export function LostWalletPage() {
+  const styles = useStyles(lostWalletLandingStyle);
+  const { lostWalletState: state, shownRows, ...logic } = useLostWalletListLogic();
+  const spoken = AccessibilityConstants.Vault;
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+      <View style={styles.page}>
+        <VaultAddSearch
+          isSearchToBeShown={logic.isSearchShown}
+          searchText={state.text}
+          valueChange={logic.searchFilterFunction}
+          textInputHint={state.text ? "" : spoken.lostWalletSearchTextInputHint}
+          buttonText={MessageConstants.Common.addPlus}
+          buttonLabel={AccessibilityConstants.Common.addButtonLabel}
+          buttonHint={spoken.lostWalletAddButtonHint}
+          buttonTap={logic.handleAddButton}
+        />
+        <FlatList
+          data={shownRows.filter((row) => row !== undefined)}
+          keyExtractor={({ selectedWalletItem, recordExtId }, index) =>
+            `${selectedWalletItem.walletType} ${recordExtId || index}`
+          }
+          renderItem={({ item, index }) => (
+            <WalletRow row={item} isFirst={index === 0} onOpen={logic.handleEditWalletTap} />
+          )}
+          ListEmptyComponent={shownRows.length === 0 ? NoDataFound : null}
+          refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.list}
+        />
+      </View>
+    </BaseContainer>
+  );
+}

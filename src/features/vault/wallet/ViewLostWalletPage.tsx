@@ -1,0 +1,68 @@
+import { ScrollView, View } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import type { PageProps } from "@/tables/routes";
+import { Text } from "@/ui/base/Text";
+import { ActionSheet } from "@/ui/dialogs/ActionSheet";
+import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { Loader } from "@/ui/dialogs/Loader";
+import { backArrow, useHeader } from "@/ui/headers/useHeader";
+import { Icons } from "@/ui/icons/Icons";
+import { useStyles } from "@/ui/theme/useStyles";
+import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { sheetOptions, useViewLostWalletLogic } from "./useViewLostWalletLogic";
+import { viewLostWalletStyle } from "./viewLostWalletStyle";
+import { WalletValue } from "./WalletValue";
+
+export function ViewLostWalletPage(props: PageProps<"ViewLostWallet">) {
+  const styles = useStyles(viewLostWalletStyle);
+  const { viewLostWalletState: state, ...logic } = useViewLostWalletLogic(props);
+  const { Common } = MessageConstants;
+  const texts = MessageConstants.Vault.lostWallet;
+  useHeader({
+    title: logic.titleToDisplay,
+    left: backArrow(() => props.navigation.goBack()),
+    right: logic.isChangeable && {
+      icon: Icons.materialIcon.moreHoriz,
+      accessibilityLabel: AccessibilityConstants.Common.menuIconLabel,
+      accessibilityHint: AccessibilityConstants.Vault.menuIconHint,
+      onPress: logic.showActionSheet,
+    },
+  });
+  return (
+    <BaseContainer finishedLoading>
+      <ScrollView contentContainerStyle={styles.container}>
+        {logic.valuesToDisplay.map((row) => (
+          <View key={row.key} style={styles.row}>
+            <Text semiBold sectionTitle style={styles.title}>
+              {row.key}
+            </Text>
+            <WalletValue row={row} hidden={state} onToggle={logic.toggleVisibility} />
+            <ListViewItemSeparator />
+          </View>
+        ))}
+      </ScrollView>
+      <ActionSheet
+        {...styles.sheet}
+        options={[Common.cancel, texts.editItem, texts.deleteItem]}
+        cancelButtonIndex={sheetOptions.cancel}
+        destructiveButtonIndex={sheetOptions.delete}
+        showActionSheet={state.showOptionsActionSheet}
+        onPress={logic.handleActionSheetAction}
+      />
+      {state.showDeleteDialog && (
+        <AlertDialog
+          isVisible
+          title={texts.deleteVault}
+          message={texts.deleteVaultMessage}
+          leftButtonText={Common.cancel}
+          leftButtonAction={logic.hideDeleteDialog}
+          rightButtonText={Common.confirmText}
+          rightButtonAction={logic.deleteVaultAsset}
+        />
+      )}
+      <Loader loaderVisible={state.processing} />
+    </BaseContainer>
+  );
+}

@@ -1,0 +1,9 @@
+import type { SelectedWalletItem } from "./VaultType";
+
+/** A member's value, empty where it has none. "Asset.Email.FieldValue" reaches into records. */
+export function storedText({ walletResponse }: SelectedWalletItem, member: string) {
+  const value = member
+    .split(".")
+    .reduce<unknown>((record, name) => (record as Record<string, unknown> | undefined)?.[name], walletResponse);
+  return typeof value === "string" || typeof value === "number" ? `${value}` : "";
+}

@@ -1,0 +1,78 @@
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback } from "react";
+import { VaultApi } from "@/api/VaultApi";
+import { AppConstants } from "@/config/AppConstants";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { useLatest } from "@/screen/useLatest";
+import { useReload } from "@/screen/useReload";
+import { useScreenState } from "@/screen/useScreenState";
+import { AccountStore } from "@/stores/AccountStore";
+import { VaultStore } from "@/stores/VaultStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { getFormedData, searchWallet, type WalletListEntry, type WalletListRow } from "./walletListRows";
+
+const logTap = buttonTaps(AnalyticsCategories.LostWallet);
+const events = AnalyticsEvents.vault.lostWallet;
+const noEntries: WalletListEntry[] = [];
+
+export function useLostWalletListLogic() {
+  const navigation = useNavigation();
+  const { state, load, refresh, update } = useScreenState({ allRows: noEntries, text: "" });
+  const isSearchShown = state.allRows.length > 1;
+
+  const handleAddButton = () => {
+    logTap(events.addButtonTapLostWallet);
+    navigation.navigate("SelectLostWallet");
+  };
+
+  const redirectForGetStarted = useLatest(() => {
+    const { isFromGetStarted, vaultIndexScreenForGetStarted } = AccountStore;
+    if (!isFromGetStarted || vaultIndexScreenForGetStarted !== AppConstants.VaultIndex.lostWalletIndex) return;
+    AccountStore.isFromGetStarted = false;
+    handleAddButton();
+  });
+
+  const getVaultData = async (keepsSearch: boolean) => {
+    const loaded = await load(
+      CrashContexts.vault.lostWalletList,
+      async (show) => {
+        const allRows = getFormedData(await VaultApi.getLostWalletAssetList());
+        // A search whose field has gone could never be emptied.
+        show(keepsSearch && allRows.length > 1 ? { allRows } : { allRows, text: "" });
+      },
+      { keepContent: true },
+    );
+    if (loaded) redirectForGetStarted();
+    else VaultStore.isLostWalletUpdated = true; // the next focus tries again
+    return loaded;
+  };
+  useReload(VaultStore, "isLostWalletUpdated", () => getVaultData(false));
+  useFocusEffect(useCallback(() => redirectForGetStarted(), []));
+
+  const onRefresh = () =>
+    refresh(async () => {
+      if ((await getVaultData(true)) && state.text) logTap(events.searchLostWallet);
+    });
+
+  const searchFilterFunction = (text: string) => {
+    logTap(events.searchLostWallet);
+    update({ text });
+  };
+
+  const handleEditWalletTap = useLatest(({ selectedWalletItem }: WalletListRow) => {
+    logTap(events.lostWalletDetail);
+    navigation.navigate("ViewLostWallet", { selectedWalletItem });
+  });
+
+  return {
+    lostWalletState: state,
+    isSearchShown,
+    shownRows: searchWallet(state.allRows, state.text),
+    handleAddButton,
+    searchFilterFunction,
+    handleEditWalletTap,
+    onRefresh,
+  };
+}

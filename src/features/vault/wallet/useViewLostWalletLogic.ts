@@ -1,0 +1,74 @@
+import { VaultApi } from "@/api/VaultApi";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { accepted } from "@/screen/accepted";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { Refusal } from "@/screen/Refusal";
+import { useScreenState } from "@/screen/useScreenState";
+import { VaultStore } from "@/stores/VaultStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { AddUpdateVault } from "./AddUpdateVault";
+import { ViewVault } from "./ViewVault";
+import { walletKinds } from "./walletKinds";
+
+/** One eye button shows or hides every row of its class. */
+export type Visibility = "hidePin" | "hideDOB" | "hideValue";
+
+export const sheetOptions = { cancel: 0, edit: 1, delete: 2 };
+
+const logTap = buttonTaps(AnalyticsCategories.LostWallet);
+const alertFailure = () => showAlertWithoutTitle(MessageConstants.Vault.vaultDocuments.deleteFailed);
+
+export function useViewLostWalletLogic({ navigation, route }: PageProps<"ViewLostWallet">) {
+  const { selectedWalletItem } = route.params;
+  const { state, update, run } = useScreenState({
+    hidePin: true,
+    hideDOB: true,
+    hideValue: true,
+    showOptionsActionSheet: false,
+    showDeleteDialog: false,
+  });
+  const { title, request } = walletKinds[selectedWalletItem.walletType];
+  const valuesToDisplay = ViewVault.handleVaultData(selectedWalletItem);
+
+  const handleActionSheetAction = (index: number) => {
+    update({ showOptionsActionSheet: false, showDeleteDialog: index === sheetOptions.delete });
+    if (index !== sheetOptions.edit) return;
+    navigation.navigate("AddLostWallet", {
+      isEditFlow: true,
+      selectedAssetType: selectedWalletItem.walletType,
+      selectedVaultValueToDisplay: valuesToDisplay,
+      selectedWalletItem,
+    });
+  };
+
+  const hideDeleteDialog = () => update({ showDeleteDialog: false });
+
+  const deleteVaultAsset = async () => {
+    hideDeleteDialog();
+    const deleteItem = async () => {
+      const body = AddUpdateVault.getWalletObjectToUpdate(selectedWalletItem);
+      if (!body) throw new Refusal();
+      accepted(await VaultApi.deleteLostWalletItem(body));
+    };
+    if (!(await run(CrashContexts.vault.deleteLostWallet, deleteItem, alertFailure))) return;
+    logTap(AnalyticsEvents.vault.lostWallet.deleteLostWallet);
+    VaultStore.isLostWalletUpdated = true;
+    navigation.goBack();
+  };
+
+  return {
+    viewLostWalletState: state,
+    titleToDisplay: title,
+    valuesToDisplay,
+    isChangeable: request !== undefined,
+    toggleVisibility: (flag: Visibility) => update((before) => ({ [flag]: !before[flag] })),
+    showActionSheet: () => update({ showOptionsActionSheet: true }),
+    handleActionSheetAction,
+    deleteVaultAsset,
+    hideDeleteDialog,
+  };
+}
