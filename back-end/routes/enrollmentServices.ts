@@ -200,7 +200,7 @@ export const enrollmentServices: PublicRoutes = {
   })),
 
   [`${registration}/GetStatesByCountry`]: given({ Country: text }, (_, { Country }) => ({
-    States: { Options: regions[Country] ?? [] },
+    States: { Options: regions[Country || "US"] ?? [] },
   })),
 
   [`${registration}/GetStates`]: noBody(() => ({ States: { Options: regions.US } })),
