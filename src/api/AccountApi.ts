@@ -54,7 +54,7 @@ export interface BWDCardDetails {
   billingZip: string;
 }
 
-export interface AlertMessageBanner {
+export interface MessageBanner {
   alertid: string | number;
   title: string;
   /** HTML. */
@@ -209,7 +209,7 @@ class Client extends Api {
 
   getAlertMessageBanner = () => {
     const endpoint = "corvane:api/messageBanner/getAlertMessageBanner";
-    type Answer = { messageBanner: { alertMessageBanners: AlertMessageBanner[] } };
+    type Answer = { messageBanner: { alertMessageBanners: MessageBanner[] } };
     return this.internalPost<Answer>({ endpoint, body: "" });
   };
 

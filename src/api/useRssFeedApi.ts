@@ -1,14 +1,14 @@
 import { ConfigService } from "@/config/ConfigService";
 import { Api } from "./Api";
 
-export interface RssArticle {
+export interface RssFeedItem {
   title: string;
   imageUrl: string;
   link: string;
 }
 
 class Client extends Api {
-  getRSSFeeds = (feedUrl: string) => this.post<RssArticle[]>("GetRSSFeedDetails", { feedUrl });
+  getRSSFeeds = (feedUrl: string) => this.post<RssFeedItem[]>("GetRSSFeedDetails", { feedUrl });
 }
 
 const RssFeedApi = new Client(() => {

@@ -1,14 +1,15 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { EducationDetailPage } from "./EducationDetailPage";
+import { EducationLandingPage } from "./EducationLandingPage";
 
 type EducationRoutes = {
   EducationLanding: undefined;
-  Detail: undefined;
+  Detail: { feedLink: string };
 };
 declare global {
   namespace ReactNavigation {
@@ -23,8 +24,8 @@ export function EducationCenterStackFlow() {
   const title = titled(MessageConstants.educationCenter.educationCenter);
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
-      <Stack.Screen name="EducationLanding" component={NotAvailableYet} options={title} />
-      <Stack.Screen name="Detail" component={NotAvailableYet} options={title} />
+      <Stack.Screen name="EducationLanding" component={EducationLandingPage} options={title} />
+      <Stack.Screen name="Detail" component={EducationDetailPage} options={title} />
     </Stack.Navigator>
   );
 }

@@ -1,5 +1,4 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import type { Routes } from "@/tables/routes";
@@ -7,6 +6,7 @@ import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstTabPage, noHeader } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
 import { lateScreen } from "@/ui/views/lateScreen";
+import { HomeLandingPage } from "./HomeLandingPage";
 
 type HomeRoutes = {
   HomeLanding: undefined;
@@ -55,7 +55,7 @@ export function HomeStackFlow() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="HomeLanding"
-        component={NotAvailableYet}
+        component={HomeLandingPage}
         options={firstTabPage(MessageConstants.drawer.dashboard)}
       />
       <Stack.Screen name="SecurityQuestion" component={SecurityQuestionPage} />

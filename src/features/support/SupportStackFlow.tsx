@@ -1,13 +1,13 @@
-import type { NavigatorScreenParams } from "@react-navigation/native";
-import { useState } from "react";
+import { type NavigatorScreenParams, useIsFocused } from "@react-navigation/native";
 import { ConfigService } from "@/config/ConfigService";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstTabPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { SupportLandingPage } from "./SupportLandingPage";
+import { SupportTabPage } from "./SupportTabPage";
 
 type SupportRoutes = {
   SupportLanding: undefined;
@@ -27,17 +27,16 @@ const hasBusinessSupport = () =>
     BusinessStore.isBusinessBreachFulfillmentSupport ||
     BusinessStore.isBusinessIncidentResponseForensics);
 
-/** Its one page is chosen when the tab is first opened. */
 export function SupportStackFlow() {
   useLanguage();
-  const [hasTabs] = useState(hasBusinessSupport);
+  useIsFocused(); // Its one page is chosen anew at each visit: the services may have changed.
   const header = firstTabPage(MessageConstants.drawer.support);
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
-      {hasTabs ? (
-        <Stack.Screen name="BusinessLanding" component={NotAvailableYet} options={header} />
+      {hasBusinessSupport() ? (
+        <Stack.Screen name="BusinessLanding" component={SupportTabPage} options={header} />
       ) : (
-        <Stack.Screen name="SupportLanding" component={NotAvailableYet} options={header} />
+        <Stack.Screen name="SupportLanding" component={SupportLandingPage} options={header} />
       )}
     </Stack.Navigator>
   );

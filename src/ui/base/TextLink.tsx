@@ -11,6 +11,8 @@ export interface TextLinkProps {
   /** Where it stands in a column, no wider than its text. Without one, its box decides. */
   align?: "left" | "center" | "right";
   bold?: boolean;
+  /** The text shrinks rather than wraps. */
+  singleLine?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
@@ -42,7 +44,7 @@ export function TextLink({ title, align, bold, titleStyle, containerStyle, ...pr
       style={[styles.area, align && styles[align], containerStyle]}
       onPress={() => props.onPress()}
     >
-      <Text link bold={bold} style={[styles.title, { textAlign: align }, titleStyle]}>
+      <Text link bold={bold} numberOfLines={props.singleLine ? 1 : undefined} style={[styles.title, { textAlign: align }, titleStyle]}>
         {title}
       </Text>
     </TouchableOpacity>

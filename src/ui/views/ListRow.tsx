@@ -1,18 +1,17 @@
 import type { ReactNode } from "react";
-import { TouchableOpacity, View } from "react-native";
+import { type AccessibilityRole, type StyleProp, type TextStyle, TouchableOpacity, View } from "react-native";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { leastTouchSize } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { getIconSize } from "@/utils/icons";
 import { ListViewItemSeparator } from "./ListViewItemSeparator";
+import { RowArrow } from "./RowArrow";
 
 export interface ListRowProps {
   icon?: ReactNode;
   title: string;
+  titleStyle?: StyleProp<TextStyle>;
   subtitle?: string;
   /** At the right end; below the title where both don't fit in a line. */
   value?: string;
@@ -22,6 +21,8 @@ export interface ListRowProps {
   onPress?: () => void;
   /** No separator follows. */
   last?: boolean;
+  /** Of a row with `onPress`; a button when absent. */
+  accessibilityRole?: AccessibilityRole;
   accessibilityLabel?: string;
   accessibilityHint?: string;
   testID?: string;
@@ -44,14 +45,14 @@ const listRowStyles = ({ scaleX, scaleFont }: OrientationContextProperties) => {
 /** One line of a list. It has no side margins: the page or the card gives them. */
 export function ListRow({ icon, title, subtitle, value, control, onPress, last, ...props }: ListRowProps) {
   const styles = useStyles(listRowStyles);
-  const { accessibilityLabel, accessibilityHint, testID } = props;
+  const { accessibilityRole = AppAccessibilityRole.button, accessibilityLabel, accessibilityHint, testID } = props;
   const box = { accessible: true, accessibilityLabel, accessibilityHint, testID, style: styles.content };
   const content = (
     <>
       {icon}
       <View style={styles.texts}>
         <View style={styles.names}>
-          <Text style={styles.text}>{title}</Text>
+          <Text style={[styles.text, props.titleStyle]}>{title}</Text>
           {!!subtitle && (
             <Text subTabTitle style={styles.subtitle}>
               {subtitle}
@@ -64,22 +65,14 @@ export function ListRow({ icon, title, subtitle, value, control, onPress, last, 
           </Text>
         )}
       </View>
-      {onPress && !control && (
-        <AppThemeIcon
-          materialCommunityIcon
-          overrideIconColor
-          subTabTitle
-          name={Icons.materialCommunityIcon.chevronRight}
-          size={getIconSize(22, 30)}
-        />
-      )}
+      {onPress && !control && <RowArrow />}
     </>
   );
   return (
     <View>
       <View style={styles.line}>
         {onPress ? (
-          <TouchableOpacity {...box} accessibilityRole={AppAccessibilityRole.button} onPress={() => onPress()}>
+          <TouchableOpacity {...box} accessibilityRole={accessibilityRole} onPress={() => onPress()}>
             {content}
           </TouchableOpacity>
         ) : (

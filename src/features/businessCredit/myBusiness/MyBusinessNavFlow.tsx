@@ -7,7 +7,8 @@ import { titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
 
 type MyBusinessRoutes = {
-  AddBusiness: undefined;
+  /** One of `AppConstants.Dashboard`. */
+  AddBusiness: { selectedCreditType: string };
   SearchBusiness: undefined;
   NameAddress: undefined;
   ContactInfoBusiness: undefined;

@@ -29,6 +29,8 @@ import { CreditUtils } from "@/utils/CreditUtils";
 import { isCountryUS } from "@/utils/countries";
 
 export interface PostLoginChecksProps {
+  /** The phone scan is due as soon as the screen is there, without waiting for the other checks. */
+  showHtgScan?: boolean;
   /** Asks for the identity number. */
   showSSNFlow?: boolean;
   /** The number is typed twice and only handed over: whoever asks for it sends it. */
@@ -162,6 +164,13 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
     setShowSSNModal(false);
     if (isAccepted) props.SSNFlowCompleted?.(record);
   };
+
+  const handleOpening = useLatest(() => {
+    if (!props.showHtgScan) return;
+    GlobalStore.setScanDevice(true);
+    inBackground(checkDisclosure());
+  });
+  useEffect(() => handleOpening(), []);
 
   const handleFocus = useLatest(() => {
     if (showSSNFlow && !AccountStore.isSSNCheckCompleted) setShowSSNModal(true);

@@ -1,0 +1,35 @@
+import { View } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { WebView } from "@/platform/components/WebView";
+import { Colors } from "@/tables/Colors";
+import type { PageProps } from "@/tables/routes";
+import { Loader } from "@/ui/dialogs/Loader";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
+import { useEducationDetailLogic } from "./useEducationDetailLogic";
+
+/** The link comes from outside: one to a script or a file of the phone is no article. */
+const isWebAddress = (link: string) => /^https?:\/\/\w/i.test(link);
+
+export function EducationDetailPage({ route }: PageProps<"Detail">) {
+  const styles = useStyles(educationDetailStyles);
+  const { pageLoading, stopPageLoading } = useEducationDetailLogic();
+  const { feedLink } = route.params;
+  return (
+    <BaseContainer finishedLoading hasError={!isWebAddress(feedLink)}>
+      <View style={styles.container}>
+        <WebView
+          testID="article"
+          source={{ uri: feedLink }}
+          style={{ backgroundColor: pageLoading ? Colors.transparent : Colors.white }}
+          onLoadEnd={stopPageLoading}
+        />
+      </View>
+      <Loader loaderVisible={pageLoading} />
+    </BaseContainer>
+  );
+}
+
+const educationDetailStyles = ({ scaleX, scaleY }: OrientationContextProperties) => ({
+  container: { flex: 1, marginHorizontal: scaleX(15), marginVertical: scaleY(15), paddingTop: scaleY(10) },
+});

@@ -1,0 +1,58 @@
+import type { AlertsApi } from "@/api/useAlertsApi";
+import type { RssFeedItem } from "@/api/useRssFeedApi";
+import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
+import { educationFeeds } from "@/features/education/educationFeeds";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AccountStore } from "@/stores/AccountStore";
+import { AlertStore } from "@/stores/AlertStore";
+import type { DashboardCard } from "@/stores/TransactionStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { loadSilently } from "./cardLoader";
+
+// The cards of both editions.
+
+const labels = CrashContexts.dashboard;
+const { StatusToSave, ServiceType } = AppConstants.Alerts;
+const toReview: string[] = [StatusToSave.new, StatusToSave.viewed, StatusToSave.goodAlert];
+const businessCreditAlerts: string[] = [ServiceType.businessCreditReport, ServiceType.businessCreditReportDB];
+
+async function countAlertsToReview(api: AlertsApi) {
+  const all = AlertStore.allAlerts.length > 0 ? AlertStore.allAlerts : await api.getConsolidatedUserAlertList();
+  if (!Array.isArray(all) || (all[0] && "hasError" in all[0] && all[0].hasError)) throw new Error("No list of alerts");
+  const isBusiness = ConfigService.isCorvaneBusinessApp();
+  const alerts = isBusiness ? all.filter(({ serviceType }) => !businessCreditAlerts.includes(serviceType)) : all;
+  AlertStore.allAlerts = alerts;
+  return alerts.filter(({ alertStatus }) => toReview.includes(alertStatus)).length;
+}
+
+export async function handleAlertApi(api: AlertsApi): Promise<DashboardCard | undefined> {
+  if (!AlertStore.showAlertsTab) return undefined;
+  const value = (await loadSilently(labels.alerts, () => countAlertsToReview(api))) ?? 0;
+  const { alerts, reviewAlerts } = MessageConstants.Dashboard;
+  return { title: alerts, data: [{ value, labelText: "" }], actionTitle: reviewAlerts };
+}
+
+/** The articles are in English: where the partner offers a choice of language, only who chose English gets them. */
+async function isEducationAllowed() {
+  if (!AccountStore.isTranslateAvailable) return true;
+  const language = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?._languagePreference;
+  return language?.displayName === AppConstants.language.english.displayName;
+}
+
+export const handleEducationApi = (getRSSFeeds: (feedUrl: string) => Promise<RssFeedItem[]>) =>
+  loadSilently(labels.education, async (): Promise<DashboardCard | undefined> => {
+    const { showEducationCenter } = await AccountStore.serviceSections.get();
+    if (!showEducationCenter || !(await isEducationAllowed())) return undefined;
+    const feed = AccountStore.educationRssData ?? (await getRSSFeeds(educationFeeds().personal));
+    if (!Array.isArray(feed)) throw new Error("The feed is no list");
+    AccountStore.educationRssData = feed;
+    if (feed.length === 0) return undefined;
+    const { educationCenter, educationCenterWidgetTitle, readMore } = MessageConstants.Dashboard;
+    return {
+      title: educationCenter,
+      data: [{ value: 0, labelText: educationCenterWidgetTitle }],
+      actionTitle: readMore,
+      isEducationCenter: true,
+    };
+  });

@@ -1,0 +1,115 @@
+import type { BreachApi } from "@/api/useBreachApi";
+import type { CreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import type { TransactionsApi } from "@/api/useTransactionsApi";
+import { AppConstants } from "@/config/AppConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AccountStore } from "@/stores/AccountStore";
+import { BreachStore } from "@/stores/BreachStore";
+import { CreditStore } from "@/stores/CreditStore";
+import type { BureauScore } from "@/stores/creditRecords";
+import { type DashboardCard, TransactionStore } from "@/stores/TransactionStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { CreditUtils } from "@/utils/CreditUtils";
+import { getScoreDataOutOfHundred } from "@/utils/scoreBands";
+import { figureOf, loadSilently, noFigure } from "./cardLoader";
+
+const labels = CrashContexts.dashboard;
+
+/** An entry without a score makes no row. */
+const scoreRows = (scores: BureauScore[]) =>
+  scores
+    .map((score) => ({ value: Number.parseFloat(`${score["risk-score"]}`), labelText: score.abbreviation }))
+    .filter(({ value }) => Number.isFinite(value));
+
+const getScores = async (api: CreditMonitoringApi) =>
+  CreditStore.creditScoreData ?? api.getCreditScore(AppConstants.Credit.ApiEndpoint.getCreditScoreData);
+
+async function everyScore(api: CreditMonitoringApi) {
+  if (AccountStore.isL3FlowLocked) return [];
+  const answer = await getScores(api);
+  CreditStore.creditScoreData = answer;
+  return scoreRows(answer.scores ?? []);
+}
+
+async function firstScore(api: CreditMonitoringApi) {
+  const answer = await getScores(api);
+  const rows = scoreRows(answer.scores?.slice(0, 1) ?? []);
+  if (rows.length > 0) CreditStore.creditScoreData = answer;
+  return rows;
+}
+
+export const handleCreditScoreApi = (api: CreditMonitoringApi) =>
+  loadSilently(labels.credit, async (): Promise<DashboardCard | undefined> => {
+    const { credit } = await AccountStore.serviceSections.get();
+    if (!credit?.showCreditScore) return undefined;
+    if (!AccountStore.isValidAuthApiCalled) {
+      CreditUtils.handleAuthenticateResponse(await api.getUserSsnL3FlowStatus());
+    }
+    if (AccountStore.isL3FlowRequired) return undefined;
+    const seesEveryScore = (await CreditStore.isVQCreditFromService()) || (await AccountStore.isBwdUserLoggedIn());
+    const data = await (seesEveryScore ? loadSilently(labels.creditVQ, () => everyScore(api)) : firstScore(api));
+    if (!data?.length) return undefined;
+    const { creditScores, viewCreditReport, viewCreditFreeze, viewCreditScore } = MessageConstants.Dashboard;
+    const withoutReport = credit.showCreditFreeze ? viewCreditFreeze : viewCreditScore;
+    return { title: creditScores, data, actionTitle: credit.showCreditReport ? viewCreditReport : withoutReport };
+  });
+
+const getExposureRadarCardData = (value: number, labelText: string): DashboardCard => ({
+  title: MessageConstants.Breach.safetyScore,
+  data: [{ value, labelText }],
+  actionTitle: MessageConstants.Dashboard.viewExposureRadar,
+  isExposureRadar: true,
+});
+
+const searchOnlyCard = (value = 0) => getExposureRadarCardData(value, MessageConstants.Dashboard.searchOnlyLabelText);
+
+async function getBreachSummary(api: BreachApi) {
+  if (BreachStore.exposureRadarData && !BreachStore.dashboardBreachApiCall) return BreachStore.exposureRadarData;
+  const summary = await api.getBreachSummaryDetails();
+  BreachStore.dashboardBreachApiCall = false;
+  BreachStore.exposureRadarData = summary || null;
+  return BreachStore.exposureRadarData;
+}
+
+async function safetyScoreCard(api: BreachApi) {
+  if (!(await BreachStore.isExposureRadarToBeShown())) return undefined;
+  const summary = BreachStore.isBreachServiceActive && (await getBreachSummary(api));
+  if (!summary) return searchOnlyCard();
+  const { Dashboard, Breach } = MessageConstants;
+  const score = summary.customerBreachScore;
+  if (score === 100 && !summary.isDetectedBreachAvailable) {
+    return getExposureRadarCardData(0, Dashboard.noDetectedBreaches);
+  }
+  const { riskCategory } = getScoreDataOutOfHundred(score);
+  return score > 0 ? getExposureRadarCardData(score, `${riskCategory} (${score}${Breach.outOfHundred})`) : undefined;
+}
+
+export const handleExposureRadarApi = (api: BreachApi) =>
+  loadSilently(labels.exposureRadar, () => safetyScoreCard(api), searchOnlyCard(noFigure));
+
+function transactionsCard(value = noFigure, month?: string): DashboardCard {
+  const { transactions, reviewTransactions, in: inWord } = MessageConstants.Dashboard;
+  const labelText = month === undefined ? "" : `${inWord} ${month}`;
+  return { title: transactions, data: [{ value, labelText }], actionTitle: reviewTransactions };
+}
+
+async function latestMonthCard(api: TransactionsApi) {
+  const stored = await TransactionStore.dashboardStats.get();
+  const [row] = stored?.title && !TransactionStore.updateDashboardStats ? stored.data : [];
+  // The label's first word is in the language of the day when it was stored.
+  if (row) return transactionsCard(row.value, row.labelText.split(" ").slice(1, 3).join(" "));
+  const latest = (await api.getStats()).data.at(-1);
+  if (!latest) return transactionsCard();
+  const card = transactionsCard(figureOf(latest["regular-transactions"]), `${latest.month} ${latest.year}`);
+  await loadSilently(labels.transaction, async () => {
+    await TransactionStore.setStatsData(card);
+    TransactionStore.updateDashboardStats = false;
+  });
+  return card;
+}
+
+export async function handleTransactionApi(api: TransactionsApi) {
+  const { financial } = await AccountStore.serviceSections.get();
+  if (!financial?.showMX) return undefined;
+  return loadSilently(labels.transaction, () => latestMonthCard(api), transactionsCard());
+}

@@ -1,0 +1,95 @@
+import { useRef, useState } from "react";
+import { useAlertsApi } from "@/api/useAlertsApi";
+import { useBreachApi } from "@/api/useBreachApi";
+import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import { useRssFeedApi } from "@/api/useRssFeedApi";
+import { useServicesApi } from "@/api/useServicesApi";
+import { useTransactionsApi } from "@/api/useTransactionsApi";
+import { ConfigService } from "@/config/ConfigService";
+import { useLatest } from "@/screen/useLatest";
+import { AccountStore } from "@/stores/AccountStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
+import type { DashboardCard } from "@/stores/TransactionStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { handleCyberClaimSupport, handleEmployeesApi, handleHandsetThreatBoardApi } from "./businessCards";
+import { businessCreditLoader, type PopupDecision } from "./businessCreditCard";
+import { type CardLoader, loadSilently } from "./cardLoader";
+import { handleAlertApi, handleEducationApi } from "./commonCards";
+import { handleCreditScoreApi, handleExposureRadarApi, handleTransactionApi } from "./consumerCards";
+
+/** Milliseconds. The cards appear together, unless a route takes longer than this: its card then follows by itself. */
+export const longestWait = 3000;
+
+type CardsByLoader = Record<string, DashboardCard | undefined>;
+
+/** The edition's loaders, in the order of their cards. */
+function useCardLoaders(decidePopup: PopupDecision): Record<string, CardLoader> {
+  const alertsApi = useAlertsApi();
+  const creditApi = useCreditMonitoringApi();
+  const breachApi = useBreachApi();
+  const transactionsApi = useTransactionsApi();
+  const servicesApi = useServicesApi();
+  const { getRSSFeeds } = useRssFeedApi();
+  const latestDecidePopup = useLatest(decidePopup);
+  const [handleCreditForBusiness] = useState(() => businessCreditLoader(servicesApi, latestDecidePopup));
+  const alerts = () => handleAlertApi(alertsApi);
+  const education = () => handleEducationApi(getRSSFeeds);
+  return ConfigService.isCorvaneBusinessApp()
+    ? {
+        employees: handleEmployeesApi,
+        alerts,
+        businessCredit: handleCreditForBusiness,
+        threatBoard: handleHandsetThreatBoardApi,
+        cyberIncident: handleCyberClaimSupport,
+        education,
+      }
+    : {
+        alerts,
+        creditScores: () => handleCreditScoreApi(creditApi),
+        safetyScore: () => handleExposureRadarApi(breachApi),
+        transactions: () => handleTransactionApi(transactionsApi),
+        education,
+      };
+}
+
+/** With these two services, a business credit card takes the place of the alerts card. */
+const hasFullBusinessSuite = async () =>
+  (await HtgScanStore.isMobileScanPresent()) && (await AccountStore.isCyberClaimSupportServicePresent());
+
+export function useDashboardCards(decidePopup: PopupDecision) {
+  const loaders = useCardLoaders(decidePopup);
+  /** Absent until the first load has something to show. */
+  const [cards, setCards] = useState<DashboardCard[]>();
+  const shown = useRef<CardsByLoader>({});
+
+  /** `alongside` is waited for like a card, so that what it brings doesn't push the cards about. */
+  const loadCards = async (alongside: Promise<unknown>) => {
+    const { loadDashboard } = CrashContexts.dashboard;
+    const isSuite = await loadSilently(loadDashboard, hasFullBusinessSuite);
+    if (isSuite === undefined) return setCards((before) => before ?? []);
+
+    let arrived: CardsByLoader = {};
+    let isOverdue = false;
+    const showArrived = () => {
+      shown.current = { ...shown.current, ...arrived };
+      arrived = {};
+      const { alerts, ...others } = shown.current;
+      const visible: CardsByLoader = isSuite && others.businessCredit ? others : shown.current;
+      setCards(Object.keys(loaders).flatMap((name) => visible[name] ?? []));
+    };
+    const timer = setTimeout(() => {
+      isOverdue = true;
+      showArrived();
+    }, longestWait);
+    const loads = Object.entries(loaders).map(async ([name, loader]) => {
+      const card = await loadSilently(loadDashboard, loader);
+      arrived[name] = card;
+      if (isOverdue) showArrived();
+    });
+    await Promise.all([alongside, ...loads]);
+    clearTimeout(timer);
+    showArrived();
+  };
+
+  return { cards, loadCards };
+}

@@ -1,0 +1,11 @@
+import { AccountApi, type MessageBanner } from "@/api/AccountApi";
+
+/** A banner without a level is as urgent as any other. */
+const byLevel = (one: MessageBanner, other: MessageBanner) =>
+  one.messageLevel && other.messageLevel ? one.messageLevel - other.messageLevel : 0;
+
+/** The back end's messages that are meant for the app, the most urgent first. */
+export async function getBanners() {
+  const banners = (await AccountApi.getAlertMessageBanner()).messageBanner?.alertMessageBanners ?? [];
+  return banners.sort(byLevel).filter(({ displayScope }) => displayScope !== null && displayScope !== "None");
+}

@@ -1,0 +1,73 @@
+import { ScrollView, View } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { CommonStyles } from "@/ui/base/commonStyles";
+import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
+import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
+import { ListRow } from "@/ui/views/ListRow";
+import { useSupportLandingLogic } from "./useSupportLandingLogic";
+
+export function SupportLandingPage() {
+  const styles = useStyles(supportStyles);
+  const { supportState: state, rows, handleContactTapped, handleSendSMS, handleCopyTap } = useSupportLandingLogic();
+  const { support, Common } = MessageConstants;
+  const spoken = AccessibilityConstants;
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+      <ScrollView contentContainerStyle={styles.container}>
+        {rows.map(({ kind, label }) => (
+          <ListRow
+            key={kind}
+            title={label}
+            titleStyle={styles.label}
+            accessibilityRole={AppAccessibilityRole.link}
+            accessibilityLabel={label}
+            accessibilityHint={spoken.Common.doubleTapToTextHint + label}
+            onPress={() => handleContactTapped(kind)}
+          />
+        ))}
+        <Text bold accessibilityRole={AppAccessibilityRole.header} style={styles.heading}>
+          {support.bottomTitle}
+        </Text>
+        <View style={styles.memberLine}>
+          <Text style={styles.memberId}>{support.memberId + state.memberId}</Text>
+          <TextLink
+            title={support.copyToClipboard}
+            titleStyle={styles.copyText}
+            containerStyle={styles.copyLink}
+            accessibilityLabel={spoken.Support.copyToClipboardLinkLabel}
+            accessibilityHint={spoken.Support.copyToClipboardLinkHint}
+            onPress={handleCopyTap}
+          />
+        </View>
+      </ScrollView>
+      <AlertDialog
+        isVisible={state.isSMSPopUpShown}
+        termsAndConditions
+        title={support.topTitle}
+        message={support.smsPopupText}
+        isSingleButton
+        singleButtonText={Common.ok.toUpperCase()}
+        singleButtonAction={handleSendSMS}
+      />
+    </BaseContainer>
+  );
+}
+
+function supportStyles(orientation: OrientationContextProperties) {
+  const { isLandscape, scaleY, scaleFont } = orientation;
+  return {
+    container: CommonStyles(orientation).getContainerStyle(15),
+    label: { fontSize: scaleFont(isLandscape ? 25 : 15), marginVertical: scaleY(5) },
+    heading: { fontSize: scaleFont(12), marginTop: scaleY(30) },
+    memberLine: { flexDirection: "row", alignItems: "center" },
+    memberId: { width: "55%", fontSize: scaleFont(14) },
+    copyLink: { width: "45%" },
+    copyText: { opacity: 0.7, textAlign: "right" },
+  } as const;
+}

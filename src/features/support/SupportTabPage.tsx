@@ -1,0 +1,30 @@
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { CustomTabView } from "@/ui/views/CustomTabView";
+import { BreachSupportPage } from "./business/BreachSupportPage";
+import { IncidentForensicPage } from "./business/IncidentForensicPage";
+import { SubmitClaimSupportPage } from "./business/SubmitClaimSupportPage";
+import { SupportLandingPage } from "./SupportLandingPage";
+import { useSupportTabLogic } from "./useSupportTabLogic";
+
+const scenes = {
+  supportLandingRoute: () => <SupportLandingPage />,
+  submitClaimSupportRoute: () => <SubmitClaimSupportPage />,
+  breachSupportRoute: () => <BreachSupportPage />,
+  incidentForensicRoute: () => <IncidentForensicPage />,
+};
+
+/** The Support tab of a business that has support services of its own. */
+export function SupportTabPage() {
+  const { supportTabState: state, handleScreenEventForSupportTab } = useSupportTabLogic(scenes);
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+      <CustomTabView
+        key={state.builds}
+        sceneRoute={state.sceneRoute}
+        activeIndex={state.indexSelected}
+        isCreditTab={state.sceneRoute.length > 2}
+        onIndexChange={handleScreenEventForSupportTab}
+      />
+    </BaseContainer>
+  );
+}

@@ -1,0 +1,14 @@
+import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
+import { Icons } from "@/ui/icons/Icons";
+import { getIconSize } from "@/utils/icons";
+
+/** At the end of a row that leads somewhere. */
+export const RowArrow = () => (
+  <AppThemeIcon
+    materialCommunityIcon
+    overrideIconColor
+    subTabTitle
+    name={Icons.materialCommunityIcon.chevronRight}
+    size={getIconSize(22, 30)}
+  />
+);
