@@ -24,7 +24,10 @@ takePictures("the dashboard", { account: "nora" }, async ({ page, isFrench, shoo
 
 takePictures(
   "a business's dashboard and support",
-  { account: "bruno", prepare: (backEnd) => backEnd.change("bruno", { bureaus: { CREDITSAFE: { state: "unlinked" } } }) },
+  {
+    account: "bruno",
+    prepare: (backEnd) => backEnd.change("bruno", { bureaus: { CREDITSAFE: { state: "unlinked" } } }),
+  },
   async ({ page, shoot }) => {
     await page.getByText("12 Lantern Row").waitFor();
     await shoot("home-business-popup");
@@ -34,8 +37,15 @@ takePictures(
     await shoot("home-business");
     await openTab(page, /Support|Assistance|Soutien/);
     for (const [index, name] of ["claim", "breach", "forensics"].entries()) {
-      await page.getByRole("tab").nth(index + 1).click();
-      if (index > 0) await page.locator("[aria-expanded]:not([inert] *)").nth(index - 1).click();
+      await page
+        .getByRole("tab")
+        .nth(index + 1)
+        .click();
+      if (index > 0)
+        await page
+          .locator("[aria-expanded]:not([inert] *)")
+          .nth(index - 1)
+          .click();
       await shoot(`support-${name}`);
     }
   },

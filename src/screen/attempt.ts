@@ -4,7 +4,11 @@ import { alertUser } from "./notify";
 import { Refusal } from "./Refusal";
 
 /** Runs one step of a flow and answers whether it went through. A failure ends here: recorded, then told to the user. */
-export async function attempt(label: string | undefined, step: () => Promise<unknown>, notify = alertUser): Promise<boolean> {
+export async function attempt(
+  label: string | undefined,
+  step: () => Promise<unknown>,
+  notify = alertUser,
+): Promise<boolean> {
   try {
     await step();
     return true;

@@ -47,7 +47,11 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
    * Gets what the screen shows: spinner, then content or error view. Of overlapping calls the last one decides.
    * With `keepContent`, what is shown stays in the place of the spinner.
    */
-  const load = async (label: string | undefined, step: (show: Show<Fields>) => Promise<unknown>, { keepContent = false } = {}) => {
+  const load = async (
+    label: string | undefined,
+    step: (show: Show<Fields>) => Promise<unknown>,
+    { keepContent = false } = {},
+  ) => {
     latestLoad += 1;
     const thisLoad = latestLoad;
     const show: Show<Fields> = (changes) => {

@@ -20,7 +20,9 @@ export function EducationLandingPage() {
   const { scamNews, business, personal } = educationFeeds();
   const tabs = [
     feedTab(breachAndScam, scamNews),
-    ConfigService.isCorvaneBusinessApp() ? feedTab(businessProtection, business) : feedTab(personalProtection, personal),
+    ConfigService.isCorvaneBusinessApp()
+      ? feedTab(businessProtection, business)
+      : feedTab(personalProtection, personal),
   ];
   const handleScreenEventForEducationTab = (index: number) => AnalyticsManager.logScreen(tabs[index]?.value ?? "");
   return (

@@ -27,7 +27,9 @@ export function HomeLandingPage() {
         ) : (
           <DashboardCardView
             {...home.allFlowsState}
-            banner={banner && <DashboardBanner banner={banner} onDismiss={() => home.dismissAlertMessage(banner.alertid)} />}
+            banner={
+              banner && <DashboardBanner banner={banner} onDismiss={() => home.dismissAlertMessage(banner.alertid)} />
+            }
             dashboardData={dashboardState.dashboardData}
             toggleGetStarted={home.toggleGetStarted}
             pullToRefresh={{ isRefreshing, onRefresh }}

@@ -30,7 +30,9 @@ async function readContacts() {
 
 export function useSupportLandingLogic() {
   const { state, load, update } = useScreenState({ ...noContacts, isSMSPopUpShown: false });
-  useReload(AccountStore, "isSupportTabNeedsToReload", () => load(undefined, async (show) => show(await readContacts())));
+  useReload(AccountStore, "isSupportTabNeedsToReload", () =>
+    load(undefined, async (show) => show(await readContacts())),
+  );
 
   const { contactVia, contactViaChat, addFeedback, ...texts } = MessageConstants.support;
   const rows: { kind: ContactKind; label: string }[] = [

@@ -44,7 +44,12 @@ export function TextLink({ title, align, bold, titleStyle, containerStyle, ...pr
       style={[styles.area, align && styles[align], containerStyle]}
       onPress={() => props.onPress()}
     >
-      <Text link bold={bold} numberOfLines={props.singleLine ? 1 : undefined} style={[styles.title, { textAlign: align }, titleStyle]}>
+      <Text
+        link
+        bold={bold}
+        numberOfLines={props.singleLine ? 1 : undefined}
+        style={[styles.title, { textAlign: align }, titleStyle]}
+      >
         {title}
       </Text>
     </TouchableOpacity>

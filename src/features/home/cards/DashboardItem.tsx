@@ -30,7 +30,8 @@ function spokenLinkOf(title: string) {
 /** What a row shows; an empty text isn't drawn. */
 function textsOf(card: DashboardCard, { value, labelText }: DashboardCard["data"][number]) {
   if (card.isEducationCenter) return { figure: "", label: labelText };
-  if (card.isExposureRadar) return { figure: value > 0 ? `${value}` : "", label: value === noFigure ? "---" : labelText };
+  if (card.isExposureRadar)
+    return { figure: value > 0 ? `${value}` : "", label: value === noFigure ? "---" : labelText };
   const isUnknown = value === noFigure && card.title === MessageConstants.Dashboard.transactions;
   return { figure: isUnknown ? "---" : `${value}`, label: labelText };
 }

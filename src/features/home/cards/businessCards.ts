@@ -13,7 +13,9 @@ const labels = CrashContexts.dashboard;
 export const handleEmployeesApi: CardLoader = () =>
   loadSilently(labels.employees, async () => {
     if (!(await HtgScanStore.isMobileScanPresent())) return undefined;
-    const { LicenseCount, LicenseAvailable } = await EmployeeAccountsApi.getEmployeeDetails(MessageConstants.Common.all);
+    const { LicenseCount, LicenseAvailable } = await EmployeeAccountsApi.getEmployeeDetails(
+      MessageConstants.Common.all,
+    );
     const seatsInUse = figureOf(LicenseCount) - figureOf(LicenseAvailable);
     const { employeeTitle, manageEmployees } = MessageConstants.Dashboard;
     return {

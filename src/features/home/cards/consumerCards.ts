@@ -9,7 +9,6 @@ import { CreditStore } from "@/stores/CreditStore";
 import type { BureauScore } from "@/stores/creditRecords";
 import { type DashboardCard, TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { CreditUtils } from "@/utils/CreditUtils";
 import { getScoreDataOutOfHundred } from "@/utils/scoreBands";
 import { figureOf, loadSilently, noFigure } from "./cardLoader";
 
@@ -22,18 +21,20 @@ const scoreRows = (scores: BureauScore[]) =>
     .filter(({ value }) => Number.isFinite(value));
 
 const getScores = async (api: CreditMonitoringApi) =>
-  CreditStore.creditScoreData ?? api.getCreditScore(AppConstants.Credit.ApiEndpoint.getCreditScoreData);
+  CreditStore.creditScoreData ??
+  (await api.getCreditScore(AppConstants.Credit.ApiEndpoint.getCreditScoreData)) ??
+  undefined;
 
 async function everyScore(api: CreditMonitoringApi) {
   if (AccountStore.isL3FlowLocked) return [];
   const answer = await getScores(api);
   CreditStore.creditScoreData = answer;
-  return scoreRows(answer.scores ?? []);
+  return scoreRows(answer?.scores ?? []);
 }
 
 async function firstScore(api: CreditMonitoringApi) {
   const answer = await getScores(api);
-  const rows = scoreRows(answer.scores?.slice(0, 1) ?? []);
+  const rows = scoreRows(answer?.scores?.slice(0, 1) ?? []);
   if (rows.length > 0) CreditStore.creditScoreData = answer;
   return rows;
 }
@@ -42,9 +43,7 @@ export const handleCreditScoreApi = (api: CreditMonitoringApi) =>
   loadSilently(labels.credit, async (): Promise<DashboardCard | undefined> => {
     const { credit } = await AccountStore.serviceSections.get();
     if (!credit?.showCreditScore) return undefined;
-    if (!AccountStore.isValidAuthApiCalled) {
-      CreditUtils.handleAuthenticateResponse(await api.getUserSsnL3FlowStatus());
-    }
+    await api.checkAuthFlow();
     if (AccountStore.isL3FlowRequired) return undefined;
     const seesEveryScore = (await CreditStore.isVQCreditFromService()) || (await AccountStore.isBwdUserLoggedIn());
     const data = await (seesEveryScore ? loadSilently(labels.creditVQ, () => everyScore(api)) : firstScore(api));

@@ -77,14 +77,16 @@ export function useDashboardCards(decidePopup: PopupDecision) {
       const visible: CardsByLoader = isSuite && others.businessCredit ? others : shown.current;
       setCards(Object.keys(loaders).flatMap((name) => visible[name] ?? []));
     };
+    // The spinner stays while there is nothing to put in its place.
+    const showEarly = () => isOverdue && Object.values({ ...shown.current, ...arrived }).some(Boolean) && showArrived();
     const timer = setTimeout(() => {
       isOverdue = true;
-      showArrived();
+      showEarly();
     }, longestWait);
     const loads = Object.entries(loaders).map(async ([name, loader]) => {
       const card = await loadSilently(loadDashboard, loader);
       arrived[name] = card;
-      if (isOverdue) showArrived();
+      showEarly();
     });
     await Promise.all([alongside, ...loads]);
     clearTimeout(timer);

@@ -16,7 +16,8 @@ import { type GetStartedProps, isCompleted, useGetStartedLogic } from "./useGetS
 
 export function GetStarted(props: GetStartedProps) {
   const styles = useStyles(getStartedStyles);
-  const { flexPosition, percentageCompleted, isFinished, onClickSkip, onClickGetStartedItem } = useGetStartedLogic(props);
+  const { flexPosition, percentageCompleted, isFinished, onClickSkip, onClickGetStartedItem } =
+    useGetStartedLogic(props);
   const { title, complete, hide, skip } = MessageConstants.Dashboard.letsGetStarted;
   const { Common: spoken, BusinessCredit } = AccessibilityConstants;
   const linkText = isFinished ? hide : skip;

@@ -80,5 +80,11 @@ export function useGetStartedLogic({ allFlowsArray, completedFlowsArray, getStar
     targets[step.flowName]?.();
   };
 
-  return { flexPosition: percentageCompleted / 100, percentageCompleted, isFinished, onClickSkip, onClickGetStartedItem };
+  return {
+    flexPosition: percentageCompleted / 100,
+    percentageCompleted,
+    isFinished,
+    onClickSkip,
+    onClickGetStartedItem,
+  };
 }
