@@ -55,7 +55,7 @@ const everyKind = (today: Day): Seed[] => [
     category: "Financial",
     name: "A purchase over your limit",
     ago: 4,
-    help: "<p>Look at the purchase on the Transactions page.</p><p></p>",
+    help: "Was this you? Then all is well.<p></p>If not, call your bank. The purchase stands on the Transactions page.",
     finding: {
       kind: "details",
       details: [{ Merchant: "Harbor Electronics", Amount: "$649.00", Account: "Everyday Checking" }],

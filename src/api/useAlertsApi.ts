@@ -9,7 +9,7 @@ import { useGatewayApi } from "./useApiClient";
 /** Values by their labels. */
 type LabelledValues = Record<string, string>;
 
-export interface UnifiedAlertDetails {
+export interface AlertDetailEntry {
   alertId: string;
   title: string;
   type: string;
@@ -46,7 +46,7 @@ export interface UnifiedAlertDetails {
 export interface AlertDetailResponse {
   hasError: boolean;
   /** One for each id of the alert. */
-  _unifiedAlertDetails: UnifiedAlertDetails[];
+  _unifiedAlertDetails: AlertDetailEntry[];
 }
 
 /** In milliseconds. An alert whose date can't be read counts as older than all others. */

@@ -39,7 +39,7 @@ const Nothing = () => null;
 const Alerts = () => (
   <AlertsStack.Navigator>
     <AlertsStack.Screen name="AlertsLanding" component={Nothing} />
-    <AlertsStack.Screen name="AlertDetails" component={Nothing} />
+    <AlertsStack.Screen name="SexOffenderDetails" component={Nothing} />
   </AlertsStack.Navigator>
 );
 const Dashboard = () => (
@@ -100,14 +100,14 @@ describe("moving from outside the screens", () => {
     const logging = jest.spyOn(telemetry, "logScreenView").mockImplementation(() => {
       throw new Error("no analytics");
     });
-    act(() => NavigationService.navigate("Alerts", { screen: "AlertDetails" }));
-    expect(currentRoute()?.name).toBe("AlertDetails");
+    act(() => NavigationService.navigate("Alerts", { screen: "SexOffenderDetails", params: { keyValueToRender: [] } }));
+    expect(currentRoute()?.name).toBe("SexOffenderDetails");
     act(() => NavigationService.navigate("CheckPin"));
     act(() => NavigationService.navigate("CheckPin"));
     expect(rootRoutes()).toEqual(["OnboardingPage", "CheckPin"]);
     act(() => LoginUtils.pushToNextScreen(false));
     expect(rootRoutes()).toEqual(["OnboardingPage"]);
-    expect(currentRoute()?.name).toBe("AlertDetails"); // the frame as it was left
+    expect(currentRoute()?.name).toBe("SexOffenderDetails"); // the frame as it was left
     expect(logging).toHaveBeenCalledTimes(3);
   });
 

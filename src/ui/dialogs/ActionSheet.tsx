@@ -77,7 +77,7 @@ export function ActionSheet(props: ActionSheetProps) {
                     key={index}
                     {...shared}
                     option={option}
-                    hint={selectDropDownHint}
+                    hint={props.optionHint ?? selectDropDownHint}
                     textStyle={[
                       { color: index === props.destructiveButtonIndex ? warnColor : tintColor },
                       sized(props.buttonFontSize),

@@ -17,6 +17,8 @@ export interface ActionSheetProps {
   /** The option that stands alone below the others. */
   cancelButtonIndex?: number;
   destructiveButtonIndex?: number;
+  /** What a screen reader says of choosing an option, before the option's name. */
+  optionHint?: string;
   title?: ReactNode;
   message?: ReactNode;
   titleHeight?: number;

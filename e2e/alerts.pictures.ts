@@ -1,0 +1,40 @@
+import type { Page } from "@playwright/test";
+import { openTab } from "./steps";
+import { takePictures } from "./takePictures";
+
+const openAlert = (page: Page, name: string) => page.getByTestId("alert_row").filter({ hasText: name }).first().click();
+const close = (page: Page) => page.getByRole("button", { name: /^(close|Fermer)$/ }).click();
+
+async function shootDetails(page: Page, shoot: (name: string) => Promise<void>, alerts: Record<string, string>) {
+  for (const [picture, name] of Object.entries(alerts)) {
+    await openAlert(page, name);
+    await shoot(`alert-${picture}`);
+    await close(page);
+  }
+}
+
+takePictures("the alerts", { account: "nora" }, async ({ page, shoot }) => {
+  await openTab(page, /^Alert/);
+  await shoot("alerts");
+  await page.getByText(/^Filt/).first().click();
+  await shoot("alerts-filter");
+  await page.getByRole("button", { name: /^(Cancel|Annuler)$/ }).click();
+  await shootDetails(page, shoot, {
+    breach: "Your data was found",
+    bureau: "New inquiry",
+    transaction: "A purchase",
+    "negative-data": "Negative data",
+    "credit-report": "Your credit report",
+  });
+  await openAlert(page, "Registered offenders");
+  await shoot("alert-offenders");
+  await page.getByText("Invented Person 1", { exact: true }).click();
+  await shoot("alert-offender");
+});
+
+takePictures("the second brand's alerts", { account: "otis" }, async ({ page, shoot }) => {
+  await openTab(page, /^Alert/);
+  await shootDetails(page, shoot, { loans: "Short-term loan" });
+  await page.getByRole("tab", { name: /archiv/i }).click();
+  await shoot("alerts-archived");
+});

@@ -1,0 +1,137 @@
+import { ScrollView, View } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import type { PageProps } from "@/tables/routes";
+import { Button } from "@/ui/base/Button";
+import { Text } from "@/ui/base/Text";
+import { Loader } from "@/ui/dialogs/Loader";
+import { useHeader } from "@/ui/headers/useHeader";
+import { Icons } from "@/ui/icons/Icons";
+import { useStyles } from "@/ui/theme/useStyles";
+import { HtmlTheme } from "@/ui/views/HtmlTheme";
+import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { bucketOf } from "@/utils/alertBuckets";
+import { AlertStatusComponent } from "../AlertStatusComponent";
+import { AlertBody } from "./AlertBody";
+import { AlertDetailFooter } from "./AlertDetailFooter";
+import { alertDetailStyles } from "./alertDetailStyles";
+import { getAlertHelp } from "./alertHelp";
+import { type AlertDetail, useAlertDetailLogic } from "./useAlertDetailLogic";
+import { WhatShouldIDo } from "./WhatShouldIDo";
+
+function AlertDetailPage(props: PageProps<"AlertDetails">) {
+  const logic = useAlertDetailLogic(props);
+  const state = logic.alertDetailPageState;
+  useHeader({
+    title: MessageConstants.Alerts.alertDetail,
+    left: null,
+    right: {
+      icon: Icons.materialIcon.close,
+      accessibilityLabel: AccessibilityConstants.Common.closeButton,
+      accessibilityHint: AccessibilityConstants.Alerts.goBackButtonHint,
+      onPress: () => props.navigation.goBack(),
+    },
+  });
+  return (
+    <BaseContainer
+      finishedLoading={state.finishedLoading}
+      hasError={state.hasError}
+      errorMessage={state.errorText}
+      {...logic.identitySteps}
+    >
+      {state.alertDetail && <Details detail={state.alertDetail} logic={logic} isAlert={props.route.params.isAlert} />}
+      <Loader loaderVisible={logic.loaderVisible} />
+    </BaseContainer>
+  );
+}
+
+export { AlertDetailPage as AlertDetailsPage };
+
+interface DetailsProps {
+  detail: AlertDetail;
+  logic: ReturnType<typeof useAlertDetailLogic>;
+  isAlert: boolean;
+}
+
+const textOf = (value: unknown) => (typeof value === "string" ? value : "");
+
+function Details({ detail, logic, isAlert }: DetailsProps) {
+  const styles = useStyles(alertDetailStyles);
+  const { selectedAlert, alertDetailPageState: state } = logic;
+  const { entry, isBreachAlert } = detail;
+  const { messageContent, alertBreachDetails } = entry;
+  const advice = textOf(messageContent?.alertHelpContent?.content);
+  const bucket = bucketOf(selectedAlert.alertStatus);
+  const isCase = bucket === "open" || bucket === "resolved";
+  return (
+    <>
+      <ScrollView style={styles.innerView}>
+        <AlertStatusComponent
+          isDetailPage
+          helpIcon
+          isAlert={isAlert}
+          selectedAlert={selectedAlert}
+          title={textOf(entry.title)}
+          helpText={textOf(messageContent?.tooltip)}
+        />
+        <ListViewItemSeparator />
+        <View style={styles.container}>
+          <Introduction {...detail} />
+          <AlertBody detail={detail} offset={state.offset} />
+          {logic.showLoadMore && !!messageContent && (
+            <Button
+              buttonPrimary
+              noMargin
+              title={MessageConstants.Common.loadMore}
+              titleStyle={styles.buttonTitle}
+              containerStyle={styles.button}
+              accessibilityHint={AccessibilityConstants.Alerts.loadMoreButtonHint}
+              onPress={logic.loadMoreAlertResults}
+            />
+          )}
+          {!!advice && !alertBreachDetails && !detail.isExpiredCreditAlert && !isCase && (
+            <WhatShouldIDo
+              help={getAlertHelp(entry, advice, state.showCreditLock)}
+              links={{
+                creditLock: logic.handleCreditLockLinkPress,
+                transactions: logic.handleMXTransactionsLinkPress,
+                vault: logic.handleIdentityVaultLinkPress,
+              }}
+            />
+          )}
+        </View>
+      </ScrollView>
+      {!!messageContent && (
+        <AlertDetailFooter
+          selectedAlert={selectedAlert}
+          isBreachAlert={isBreachAlert}
+          isSexOffenderAlert={detail.isSexOffenderAlert}
+          hideOpenCase={!selectedAlert.isMelissaAlert && !entry.isOpenCase}
+          updateAlert={(status) =>
+            isBreachAlert ? logic.handleBreachSelection(alertBreachDetails) : logic.handleUpdateAlertAPI(status)
+          }
+        />
+      )}
+    </>
+  );
+}
+
+const introductions = {
+  new: "introMessageAlert",
+  archived: "introMessageAlert",
+  open: "introMessageOpenCase",
+  resolved: "introMessageResolvedCase",
+} as const;
+
+function Introduction({ entry, isExpiredCreditAlert }: AlertDetail) {
+  const styles = useStyles(alertDetailStyles);
+  const bucket = bucketOf(entry.status) ?? "new";
+  if (isExpiredCreditAlert) {
+    return (
+      bucket === "open" && <Text style={styles.actionText}>{MessageConstants.Alerts.openCaseExpiredAlertTitle}</Text>
+    );
+  }
+  const html = textOf(entry.messageContent?.[introductions[bucket]]);
+  return !!html && <HtmlTheme source={html} style={styles.actionText} tagsStyles={styles.paragraphs} />;
+}

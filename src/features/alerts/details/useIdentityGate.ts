@@ -1,0 +1,63 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import { ConfigService } from "@/config/ConfigService";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Refusal } from "@/screen/Refusal";
+import { AccountStore } from "@/stores/AccountStore";
+import { type AlertItem, AlertStore } from "@/stores/AlertStore";
+import { CreditStore } from "@/stores/CreditStore";
+import { CreditUtils } from "@/utils/CreditUtils";
+import { isCreditMonitoringAlert } from "./alertKinds";
+
+type Step = "number" | "questions";
+
+function stepDue({ isBWDAlert }: AlertItem): Step | undefined {
+  if (!AccountStore.isSSNCheckCompleted) return "number";
+  if (AlertStore.isL3FlowRequiredForAlerts) return isBWDAlert ? "number" : "questions";
+  return undefined;
+}
+
+/** What the bureau wants before it shows a credit-monitoring alert: the identity number, then its questions. */
+export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknown) {
+  const { getUserSsnL3FlowStatus } = useCreditMonitoringApi();
+  const navigation = useNavigation();
+  const [step, setStep] = useState<Step>();
+
+  const goOn = (next?: Step) => {
+    setStep(next);
+    if (!next) onPassed();
+  };
+
+  const enterGate = async () => {
+    if (!isCreditMonitoringAlert(selectedAlert)) return goOn();
+    if (!AccountStore.isValidAuthApiCalled) CreditUtils.handleAuthenticateResponse(await getUserSsnL3FlowStatus());
+    const due = stepDue(selectedAlert);
+    // The business edition has no dialog for the number.
+    if (due === "number" && ConfigService.isCorvaneBusinessApp()) {
+      throw new Refusal(MessageConstants.Alerts.detailsFetchIssueErrorText);
+    }
+    goOn(due);
+  };
+
+  /** For `BaseContainer`, which shows the dialogs. */
+  const identitySteps = {
+    isFromAlertDetail: true,
+    showSSNFlow: step === "number",
+    showL3Flow: step === "questions",
+    SSNFlowCompleted: () => {
+      // The wrapper also tells of a number that it asked for by itself.
+      if (step === "number") goOn(AlertStore.isL3FlowRequiredForAlerts ? "questions" : undefined);
+    },
+    l3FlowCompleted: () => {
+      CreditStore.isCreditTabNeedsToReload = true;
+      goOn();
+    },
+    dismissL3Flow: () => {
+      setStep(undefined);
+      navigation.goBack();
+    },
+  };
+
+  return { enterGate, identitySteps };
+}
