@@ -1,40 +1,30 @@
+import type { BreachRow, BreachSummary } from "@/stores/BreachStore";
 import type { GatewayClient } from "./Api";
 import { useGatewayApi } from "./useApiClient";
 
-export interface BreachSummary {
-  /** 0 to 100. */
-  customerBreachScore: number;
-  isDetectedBreachAvailable: boolean;
+export interface SafetyFactors {
+  /** 1 to 100; 0 or missing while there is no score. */
+  normalizedScore?: number;
+  totalNumberOfBreaches?: number;
+  /** The gravest first. */
+  topIdentityRisks?: { id: number | string; name: string }[];
+  numberOfActionsCompleted?: number;
+  totalActions?: number;
 }
 
 export interface BreachScoreAndFactors {
-  body: {
-    normalizedScore: number;
-    totalNumberOfBreaches: number;
-    topIdentityRisks: { id: number | string; name: string }[];
-    numberOfActionsCompleted: number;
-    totalActions: number;
-  };
+  body?: SafetyFactors;
 }
 
 /** A breach that was detected or saved. */
-export interface ListedBreach {
+export interface BreachRecord {
   breachId: number | string;
   organization: string;
   /** "YYYY-MM-DD" */
   breachDate: string;
   /** 1 to 10. */
-  score: number;
+  score?: number;
   status?: string;
-}
-
-export interface FoundBreach {
-  breach_ID: number | string;
-  organization: string;
-  /** "YYYY-MM-DD" */
-  date_Of_Breach: string;
-  score: number;
-  status: string;
 }
 
 export interface BreachAlertItem {
@@ -43,35 +33,45 @@ export interface BreachAlertItem {
   status: string;
 }
 
+export interface BreachHarm {
+  id: number;
+  name: string;
+  /** HTML. */
+  popup: string;
+}
+
 export interface BreachDetails {
-  hasError: boolean;
   body: {
     breachID: number | string;
     organizationName: string;
     /** "YYYY-MM-DD" */
     dateOfBreach: string;
-    score: number;
-    /** `popup`: HTML. */
-    harmList: { id: number | string; name: string; popup: string }[];
-    credentialList: string[];
+    score?: number;
+    harmList?: BreachHarm[];
+    credentialList?: string[];
     inSavedBreachList: boolean;
     inDetectedBreachList: boolean;
   };
+  /** Only the first counts. */
   alertItemRequest?: BreachAlertItem[];
 }
 
+/** An entry of the action plan. */
 export interface BreachAction {
-  id: number | string;
-  name: string;
-  /** Null while the action is open; missing counts as completed. */
-  localcompleted?: unknown;
-  /** `takeAction`: HTML; `additionalResource`: texts with links as "[label](address)". */
-  content: { description: string; takeAction: string; additionalResource: string[] };
+  action: {
+    id: number | string;
+    name: string;
+    /** Null while the action is open; missing counts as completed. */
+    localcompleted?: unknown;
+    /** HTML; the resources may hold links as "[label](address)". */
+    content?: { description?: string; takeAction?: string; additionalResource?: string[] };
+  };
+  options: { fiActionQueueId: number | string }[];
 }
 
 export interface BreachActions {
-  totalOpenActionsCount: number;
-  body: { fiActionTodos: { action: BreachAction; options: { fiActionQueueId: number | string }[] }[] };
+  totalOpenActionsCount?: number;
+  body?: { fiActionTodos?: BreachAction[] };
 }
 
 export interface BreachIdsRequest {
@@ -86,9 +86,9 @@ export interface DetectedBreachUpdate {
   breachStatus: string;
 }
 
-interface Outcome {
-  isSuccess: boolean;
-  errors: string[];
+export interface Outcome {
+  isSuccess?: boolean;
+  errors?: string[];
 }
 
 /** The breach product, which the back end knows by its former name. */
@@ -99,16 +99,16 @@ export class BreachApi {
 
   getBreachScoreAndFactors = () => this.send<BreachScoreAndFactors>("getScoreAndFactors");
 
-  getBreachesByName = (name: string) => this.send<{ body: FoundBreach[] }>("getPremiumSearchBreachesByName", { name });
+  getBreachesByName = (name: string) => this.send<{ body?: BreachRow[] }>("getPremiumSearchBreachesByName", { name });
 
-  getBreachActions = () => this.send<BreachActions>("getfiActionToDoList");
+  getBreachActions = () => this.send<BreachActions | null>("getfiActionToDoList");
 
   getBreachDetailsById = (id?: number | string) =>
-    this.send<BreachDetails>("getPremiumBreachesById", { id: id?.toString() });
+    this.send<Partial<BreachDetails> & { hasError?: boolean }>("getPremiumBreachesById", { id: id?.toString() });
 
-  getDetectedBreaches = () => this.send<{ detectedBreachDetailsList: ListedBreach[] }>("getDetectedBreaches");
+  getDetectedBreaches = () => this.send<{ detectedBreachDetailsList?: BreachRecord[] }>("getDetectedBreaches");
 
-  getSavedBreaches = () => this.send<{ savedBreachesList: ListedBreach[] }>("getSavedBreaches");
+  getSavedBreaches = () => this.send<{ savedBreachesList?: BreachRecord[] }>("getSavedBreaches");
 
   deleteSavedBreachById = ({ breachIDs, source }: BreachIdsRequest) =>
     this.send<Outcome>("deletePremiumBreachesByBreachId", { BreachIDs: breachIDs, Source: source });
@@ -116,7 +116,7 @@ export class BreachApi {
   saveBreachById = ({ breachIDs, source }: BreachIdsRequest) =>
     this.send<Outcome>("savePremiumBreachesByBreachId", { BreachIDs: breachIDs, Source: source });
 
-  completeBreachAction = (fiActionQueueId: number[], { id, name }: Pick<BreachAction, "id" | "name">) =>
+  completeBreachAction = (fiActionQueueId: number[], { id, name }: Pick<BreachAction["action"], "id" | "name">) =>
     this.send<Outcome>("createCompletedAction", { fiActionQueueId, id, name });
 
   updateDetectedBreach = ({ alertItemRequest, breachId, breachStatus }: DetectedBreachUpdate) =>

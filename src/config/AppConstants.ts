@@ -347,10 +347,10 @@ export const AppConstants = {
 
   /** Arcs of the safety-score gauge, in drawing order. */
   exposureRadarGraphRanges: { mostProtected: 1.1, slightlyProtected: 4, leastProtected: 4.9 },
-  exposureRadarMostProtectedGraphColors: [lightModeBlue, lightModeOrange, lightModeRed],
-  exposureRadarSlightlyProtectedGraphColors: [gray600, lightModeOrange, lightModeRed],
-  exposureRadarLeastProtectedGraphColors: [gray600, gray600, lightModeRed],
-  exposureRadarEmptyGraphColors: [gray600, gray600, gray600],
+  exposureRadarMostProtectedGraphColors: [lightModeBlue, lightModeOrange, lightModeRed] as const,
+  exposureRadarSlightlyProtectedGraphColors: [gray600, lightModeOrange, lightModeRed] as const,
+  exposureRadarLeastProtectedGraphColors: [gray600, gray600, lightModeRed] as const,
+  exposureRadarEmptyGraphColors: [gray600, gray600, gray600] as const,
   exposureRadarMostProtectedGraphColorsForPointer: [transparent, white, transparent, transparent, transparent],
   exposureRadarSlightlyProtectedGraphColorsForPointer: [transparent, transparent, white, transparent, transparent],
   exposureRadarLeastProtectedGraphColorsForPointer: [transparent, transparent, transparent, white, transparent],

@@ -14,7 +14,7 @@ export interface BreachRow {
   /** "YYYY-MM-DD" */
   date_Of_Breach: string;
   /** How bad it is, 1 to 10. */
-  score: number;
+  score?: number;
   /** "NEW" until the subscriber has looked at it. */
   status?: string;
 }

@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { BreachDetailsPage } from "@/features/breach/BreachDetailsPage";
+import { BreachDetailsPage } from "@/features/breach/details/BreachDetailsPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import type { AlertItem } from "@/stores/AlertStore";

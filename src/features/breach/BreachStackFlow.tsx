@@ -1,17 +1,19 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
+import type { BreachAction } from "@/api/useBreachApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
-import { firstTabPage } from "@/ui/headers/pageOptions";
+import { firstTabPage, titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
-import { BreachDetailsPage } from "./BreachDetailsPage";
+import { ActionDetailsPage } from "./actions/ActionDetailsPage";
+import { BreachLandingPage } from "./BreachLandingPage";
+import { BreachDetailsPage } from "./details/BreachDetailsPage";
 
 type BreachRoutes = {
   BreachLanding: undefined;
   /** The alerts' stack holds this page too, and opens it with `isFromAlertDetail`. */
   BreachDetails: { selectedBreachId: number | string; selectedBreachName: string; isFromAlertDetail: boolean };
-  ActionDetails: undefined;
+  ActionDetails: { action: BreachAction };
 };
 declare global {
   namespace ReactNavigation {
@@ -27,11 +29,15 @@ export function BreachStackFlow() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="BreachLanding"
-        component={NotAvailableYet}
+        component={BreachLandingPage}
         options={firstTabPage(MessageConstants.Breach.title)}
       />
       <Stack.Screen name="BreachDetails" component={BreachDetailsPage} />
-      <Stack.Screen name="ActionDetails" component={NotAvailableYet} />
+      <Stack.Screen
+        name="ActionDetails"
+        component={ActionDetailsPage}
+        options={titled(MessageConstants.Breach.actionTitle)}
+      />
     </Stack.Navigator>
   );
 }

@@ -1,0 +1,17 @@
+import type { Page } from "@playwright/test";
+
+/** From the dashboard. */
+export const openBreaches = (page: Page) => page.getByText(/^(View|Afficher) ExposureRadar/).click();
+
+export const openBreachTab = (page: Page, title: string | RegExp) => page.getByRole("tab", { name: title }).click();
+
+/** The tabs that aren't shown hold rows too. */
+export const breachRow = (page: Page, name: string) =>
+  page.getByRole("button", { name }).and(page.locator(":not([inert] *)"));
+
+export const searchField = (page: Page) => page.locator("input[enterkeyhint=search]");
+
+export async function searchBreaches(page: Page, text: string) {
+  await searchField(page).fill(text);
+  await page.getByRole("button", { name: /^(Search|Rechercher)$/ }).click();
+}

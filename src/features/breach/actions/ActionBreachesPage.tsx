@@ -1,0 +1,58 @@
+import { SectionList, View } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { RefreshControl } from "@/platform/components/RefreshControl";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { Text } from "@/ui/base/Text";
+import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitleSubTitle } from "@/ui/views/EmptyViewWithTitleSubTitle";
+import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { ActionComponent } from "./ActionComponent";
+import { breachActionStyles } from "./breachActionStyles";
+import { useActionBreachesLogic } from "./useActionBreachesLogic";
+
+export function ActionBreachesPage() {
+  const styles = useStyles(breachActionStyles);
+  const { breachActionState: state, showInfoView, onRefresh } = useActionBreachesLogic();
+  const { Breach } = MessageConstants;
+  const sections = [
+    {
+      key: "open",
+      title: `${Breach.openActions} (${state.openCount})`,
+      titleStyle: styles.heading,
+      subText: Breach.openActionSubText,
+      data: state.actionToDoArray,
+      onPress: showInfoView,
+    },
+    {
+      key: "completed",
+      title: Breach.actionsCompleteTitle,
+      titleStyle: styles.actionHeaderTitle,
+      data: state.actionCompletedArray,
+    },
+  ];
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+      <SectionList
+        sections={sections.some(({ data }) => data.length > 0) ? sections : []}
+        keyExtractor={({ action }) => `${action.id}`}
+        stickySectionHeadersEnabled={false}
+        contentContainerStyle={styles.container}
+        refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={onRefresh} />}
+        ListEmptyComponent={
+          <EmptyViewWithTitleSubTitle title={Breach.emptyBreachTitle} subtitle={Breach.emptyBreachAction} />
+        }
+        renderSectionHeader={({ section }) => (
+          <View>
+            <Text bold accessibilityRole={AppAccessibilityRole.header} style={section.titleStyle}>
+              {section.title}
+            </Text>
+            {!!section.subText && <Text style={styles.subText}>{section.subText}</Text>}
+            <ListViewItemSeparator />
+          </View>
+        )}
+        renderItem={({ item, section }) => <ActionComponent entry={item} onPress={section.onPress} />}
+      />
+    </BaseContainer>
+  );
+}

@@ -1,0 +1,90 @@
+import { ScrollView, View } from "react-native";
+import { BreachComponent } from "@/features/breach/BreachComponent";
+import { RemoveBreachDialog } from "@/features/breach/RemoveBreachDialog";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import type { PageProps } from "@/tables/routes";
+import { Text } from "@/ui/base/Text";
+import { Loader } from "@/ui/dialogs/Loader";
+import { backArrow, useHeader } from "@/ui/headers/useHeader";
+import { useStyles } from "@/ui/theme/useStyles";
+import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { BreachDataAffectedComponent } from "./BreachDataAffectedComponent";
+import { BreachDetailsFooterComponent } from "./BreachDetailsFooterComponent";
+import { BreachDetailsGraph } from "./BreachDetailsGraph";
+import { BreachTopRisksComponent } from "./BreachTopRisksComponent";
+import { breachDetailsStyles } from "./breachDetailsStyles";
+import { useBreachDetailsLogic } from "./useBreachDetailsLogic";
+
+export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
+  const styles = useStyles(breachDetailsStyles);
+  const { breachDetailsState: state, selectedBreachName, isServiceActive, ...logic } = useBreachDetailsLogic(props);
+  const { Breach } = MessageConstants;
+  useHeader({ title: Breach.breachDetails, left: backArrow(() => logic.handleBackButton(false)) });
+  const { breachDetails } = state;
+  const breach = breachDetails?.body;
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+      <ScrollView contentContainerStyle={styles.container}>
+        {breach ? (
+          <>
+            <View style={styles.breachRow}>
+              <BreachComponent
+                selectedBreach={{
+                  breach_ID: breach.breachID,
+                  organization: breach.organizationName,
+                  date_Of_Breach: breach.dateOfBreach,
+                  score: breach.score,
+                }}
+              />
+            </View>
+            <ListViewItemSeparator />
+            <BreachDetailsGraph riskScore={breach.score ?? 0} />
+            <BreachTopRisksComponent breachTopRisks={breach.harmList} />
+            {isServiceActive && (breach.inSavedBreachList || breach.inDetectedBreachList) && (
+              <ProtectionSteps onActionPlan={() => logic.handleBackButton(true)} />
+            )}
+            <BreachDataAffectedComponent breachDataAffected={breach.credentialList} />
+          </>
+        ) : (
+          <View style={styles.emptyView}>
+            <Text bold style={styles.emptyMessageTitle}>
+              {Breach.emptyBreachDetails}
+            </Text>
+            <Text style={styles.emptyMessage}>{`'${selectedBreachName}'${Breach.notEnoughDetails}`}</Text>
+          </View>
+        )}
+      </ScrollView>
+      {breachDetails && isServiceActive && (
+        <BreachDetailsFooterComponent breachData={breachDetails} onFooterButtonPress={logic.handleFooterAction} />
+      )}
+      <RemoveBreachDialog
+        isVisible={state.showRemoveBreachAlert}
+        organization={selectedBreachName}
+        onCancel={logic.hideRemoveBreachAlertDialog}
+        onRemove={logic.saveOrRemoveBreach}
+      />
+      <Loader loaderVisible={state.processing} />
+    </BaseContainer>
+  );
+}
+
+function ProtectionSteps({ onActionPlan }: { onActionPlan: () => void }) {
+  const styles = useStyles(breachDetailsStyles);
+  const { Breach, Common } = MessageConstants;
+  return (
+    <View style={styles.section}>
+      <Text bold sectionHeaderTitle accessibilityRole={AppAccessibilityRole.header} style={styles.content}>
+        {Breach.protectionStepsHeader}
+      </Text>
+      <Text style={styles.content}>
+        {`${Breach.protectionStepsContent1} `}
+        <Text link semiBold accessibilityRole={AppAccessibilityRole.link} style={styles.link} onPress={onActionPlan}>
+          {Common.actionPlan}
+        </Text>
+        {` ${Breach.protectionStepsContent2}`}
+      </Text>
+    </View>
+  );
+}

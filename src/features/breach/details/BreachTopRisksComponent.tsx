@@ -1,0 +1,41 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { View } from "react-native";
+import type { BreachHarm } from "@/api/useBreachApi";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { animateNextLayout } from "@/platform/animateNextLayout";
+import { Text } from "@/ui/base/Text";
+import { useStyles } from "@/ui/theme/useStyles";
+import { ExpandableServices } from "@/ui/views/ExpandableServices";
+import { breachDetailsStyles } from "./breachDetailsStyles";
+
+export function BreachTopRisksComponent({ breachTopRisks }: { breachTopRisks?: BreachHarm[] }) {
+  const styles = useStyles(breachDetailsStyles);
+  const [openIds, setOpenIds] = useState<number[]>([]);
+  useFocusEffect(useCallback(() => setOpenIds([]), []));
+
+  const toggle = (id: number) => {
+    animateNextLayout();
+    setOpenIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  };
+
+  return (
+    <View style={styles.section}>
+      <View accessible>
+        <Text bold sectionHeaderTitle style={styles.content}>
+          {MessageConstants.Breach.topRisksHeader}
+        </Text>
+        <Text style={styles.content}>{MessageConstants.Breach.topRisksContent}</Text>
+      </View>
+      {breachTopRisks?.map(({ id, name, popup }) => (
+        <View key={id} style={styles.riskRow}>
+          <ExpandableServices
+            isFromBreachDetails
+            item={{ categoryName: name, expanded: openIds.includes(id), subcategory: { id, value: popup } }}
+            onClickFunction={() => toggle(id)}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,71 @@
+import { SectionList, View } from "react-native";
+import { BreachListRow } from "@/features/breach/BreachListRow";
+import { RemoveBreachDialog } from "@/features/breach/RemoveBreachDialog";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { RefreshControl } from "@/platform/components/RefreshControl";
+import { Text } from "@/ui/base/Text";
+import { Loader } from "@/ui/dialogs/Loader";
+import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitleSubTitle } from "@/ui/views/EmptyViewWithTitleSubTitle";
+import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { breachExposuresStyles } from "./breachExposuresStyles";
+import { useExposuresLogic } from "./useExposuresLogic";
+
+export function ExposuresPage() {
+  const styles = useStyles(breachExposuresStyles);
+  const { breachExposureState: state, ...logic } = useExposuresLogic();
+  const { Breach } = MessageConstants;
+  const sections = [
+    {
+      key: "detected",
+      header: Breach.detectedExposures,
+      description: Breach.detectedBreachDescription,
+      data: state.detectedBreachList,
+      empty: { title: Breach.detectedEmptyTitle, subtitle: Breach.detectedEmptySubTitle },
+    },
+    {
+      key: "saved",
+      header: Breach.savedSearches,
+      description: Breach.saveSearchesDescription,
+      data: state.savedBreachList,
+      empty: { title: Breach.saveEmptyTitle, subtitle: "" },
+      onDeletePress: logic.handleDeleteSaveBreach,
+    },
+  ];
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading}>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ breach_ID }) => `${breach_ID}`}
+        stickySectionHeadersEnabled={false}
+        contentContainerStyle={styles.list}
+        refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}
+        ItemSeparatorComponent={ListViewItemSeparator}
+        renderSectionHeader={({ section }) => (
+          <View accessible style={styles.sectionHead}>
+            <Text bold sectionHeaderTitle accessibilityLabel={`${section.header}, `} style={styles.header}>
+              {section.header}
+            </Text>
+            {section.data.length > 0 && <Text style={styles.description}>{section.description}</Text>}
+          </View>
+        )}
+        renderItem={({ item, section }) => (
+          <BreachListRow breach={item} onPress={logic.handleBreachDetails} onDeletePress={section.onDeletePress} />
+        )}
+        renderSectionFooter={({ section }) => (
+          <View style={styles.sectionEnd}>
+            {section.data.length === 0 && <EmptyViewWithTitleSubTitle {...section.empty} />}
+          </View>
+        )}
+      />
+      <RemoveBreachDialog
+        isVisible={state.deleteDialogVisible}
+        organization={state.breachToRemove?.organization ?? ""}
+        onCancel={logic.hideDeleteDialog}
+        onRemove={logic.deleteSavedBreach}
+      />
+      <Loader loaderVisible={state.processing} />
+    </BaseContainer>
+  );
+}

@@ -1,0 +1,93 @@
+import { useNavigation } from "@react-navigation/native";
+import { type BreachRecord, useBreachApi } from "@/api/useBreachApi";
+import { openBreachDetails } from "@/features/breach/openBreachDetails";
+import { useReloadBox } from "@/features/breach/useReloadBox";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { accepted } from "@/screen/accepted";
+import { attempt } from "@/screen/attempt";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { type Notify, silent } from "@/screen/notify";
+import { type Show, useScreenState } from "@/screen/useScreenState";
+import { type BreachRow, BreachStore } from "@/stores/BreachStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
+
+interface Exposures {
+  detectedBreachList: BreachRow[];
+  savedBreachList: BreachRow[];
+  deleteDialogVisible: boolean;
+  /** Outlives the question, whose text must not change while it slides away. */
+  breachToRemove?: BreachRow;
+}
+
+const labels = CrashContexts.breach;
+const logTap = buttonTaps(AnalyticsCategories.ExposureRadar);
+
+const makeCommonData = ({ breachId, organization, breachDate, score, status }: BreachRecord): BreachRow => ({
+  breach_ID: breachId,
+  organization,
+  date_Of_Breach: breachDate,
+  score,
+  status: status ?? "",
+});
+
+const alertNotRemoved: Notify = (message, refused) =>
+  showAlertWithoutTitle(refused ? message : MessageConstants.Breach.deleteFailed);
+
+export function useExposuresLogic() {
+  const api = useBreachApi();
+  const navigation = useNavigation();
+  const { state, update, load, refresh, run } = useScreenState<Exposures>({
+    detectedBreachList: [],
+    savedBreachList: [],
+    deleteDialogVisible: false,
+  });
+
+  /** A list that fails keeps its rows. */
+  const loadLists = async (show: Show<Exposures>) => {
+    const lists: Partial<Exposures> = {};
+    const getDetected = async () => {
+      lists.detectedBreachList =
+        (await api.getDetectedBreaches())?.detectedBreachDetailsList?.map(makeCommonData) ?? [];
+    };
+    const getSaved = async () => {
+      lists.savedBreachList = (await api.getSavedBreaches())?.savedBreachesList?.map(makeCommonData) ?? [];
+    };
+    await attempt(labels.detectedBreaches, getDetected, silent);
+    await attempt(labels.savedBreaches, getSaved, silent);
+    show(lists);
+  };
+  const handleInitialLoad = useReloadBox(BreachStore.updateExposurePage, () =>
+    load(labels.exposureScreen, loadLists, { keepContent: true }),
+  );
+
+  const handleBreachDetails = (breach: BreachRow) => {
+    logTap(AnalyticsEvents.breach.viewExposed);
+    openBreachDetails(navigation, breach);
+  };
+
+  const hideDeleteDialog = () => update({ deleteDialogVisible: false });
+
+  const deleteSavedBreach = async () => {
+    hideDeleteDialog();
+    const remove = async () => {
+      logTap(AnalyticsEvents.breach.deleteSavedBreach);
+      const answer = await api.deleteSavedBreachById({ breachIDs: [`${state.breachToRemove?.breach_ID}`], source: 1 });
+      accepted(answer, MessageConstants.Breach.deleteFailed);
+      BreachStore.updateIdSafetyScorePage.isUpdate = true;
+      await handleInitialLoad(); // under the loader; it never fails
+    };
+    await run(labels.deleteBreachOnExposure, remove, alertNotRemoved);
+  };
+
+  return {
+    breachExposureState: state,
+    handleBreachDetails,
+    handleDeleteSaveBreach: (breachToRemove: BreachRow) => update({ breachToRemove, deleteDialogVisible: true }),
+    hideDeleteDialog,
+    deleteSavedBreach,
+    onRefresh: () => refresh(handleInitialLoad),
+  };
+}

@@ -1,0 +1,43 @@
+import { ScrollView, View } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { RefreshControl } from "@/platform/components/RefreshControl";
+import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitleSubTitle } from "@/ui/views/EmptyViewWithTitleSubTitle";
+import { IdSafetyScoreInfoDialog } from "./IdSafetyScoreInfoDialog";
+import { idSafetyScoreStyles } from "./idSafetyScoreStyles";
+import { ScoreCard } from "./ScoreCard";
+import { ScoreFactors } from "./ScoreFactors";
+import { useIdSafetyScoreLogic } from "./useIdSafetyScoreLogic";
+
+export function IdSafetyScorePage() {
+  const styles = useStyles(idSafetyScoreStyles);
+  const { idSafetyScoreState: state, ...logic } = useIdSafetyScoreLogic();
+  const { Breach } = MessageConstants;
+  const { normalizedScore = 0, totalNumberOfBreaches } = state.exposureRadarData;
+  const score = normalizedScore > 0 ? normalizedScore : undefined;
+  return (
+    <BaseContainer
+      finishedLoading={state.finishedLoading}
+      hasError={state.hasError}
+      errorMessage={Breach.idSafetyScoreNotAvailable}
+    >
+      <ScrollView
+        contentContainerStyle={styles.page}
+        refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}
+      >
+        {score === 100 && totalNumberOfBreaches === 0 ? (
+          <View style={styles.emptyMessage}>
+            <EmptyViewWithTitleSubTitle title={Breach.detectedEmptyTitle} subtitle={Breach.detectedEmptySubTitle} />
+          </View>
+        ) : (
+          <>
+            <ScoreCard score={score} onHelp={logic.openIdSafetyScoreDialog} />
+            {score && <ScoreFactors score={score} factors={state.exposureRadarData} />}
+          </>
+        )}
+      </ScrollView>
+      <IdSafetyScoreInfoDialog isModalVisible={state.idSafetyDialogVisible} onClose={logic.closeIdSafetyScoreDialog} />
+    </BaseContainer>
+  );
+}

@@ -1,0 +1,69 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useBreachApi } from "@/api/useBreachApi";
+import { AppConstants } from "@/config/AppConstants";
+import { openBreachDetails } from "@/features/breach/openBreachDetails";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { keyboard } from "@/platform/keyboard";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { useScreenState } from "@/screen/useScreenState";
+import { type BreachRow, BreachStore } from "@/stores/BreachStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+
+interface Search {
+  inputText: string;
+  /** The last answer, if it found something. */
+  breach: { body: BreachRow[] } | undefined;
+  emptyMessage: string;
+  /** The last search was started with too short a text. */
+  searchBarError: boolean;
+}
+
+const logTap = buttonTaps(AnalyticsCategories.ExposureRadar);
+const noResults = { breach: undefined, emptyMessage: "", searchBarError: false };
+
+const isLongEnough = (text: string) => text.length > AppConstants.Validation.Search.minLength;
+
+function searchAtMount(): Search {
+  const { isFromSearchDetailPage, breachSearchData, breachSearchInputText } = BreachStore;
+  if (!isFromSearchDetailPage) return { ...noResults, inputText: "" };
+  return { ...noResults, inputText: breachSearchInputText, breach: breachSearchData };
+}
+
+export function useSearchBreachesLogic() {
+  const api = useBreachApi();
+  const navigation = useNavigation();
+  const { state, update, run } = useScreenState(searchAtMount());
+  useEffect(() => {
+    BreachStore.isFromSearchDetailPage = false;
+  }, []);
+
+  const handleInputText = (inputText: string) => {
+    if (state.processing) return;
+    update(inputText === "" || isLongEnough(inputText) ? { ...noResults, inputText } : { inputText });
+  };
+
+  const getBreaches = async () => {
+    if (!isLongEnough(state.inputText)) return update({ ...noResults, searchBarError: true });
+    const search = async () => {
+      logTap(AnalyticsEvents.breach.search);
+      keyboard.dismiss();
+      const { body } = await api.getBreachesByName(state.inputText);
+      if (!Array.isArray(body)) throw new Error("The search was answered without a list");
+      const found = body.length > 0 ? { breach: { body } } : { emptyMessage: MessageConstants.Breach.emptyBreaches };
+      update({ ...noResults, ...found });
+    };
+    await run(CrashContexts.breach.searchBreach, search, (errorText) => update({ hasError: true, errorText }));
+  };
+
+  const handleBreachSelection = (breach: BreachRow) => {
+    logTap(AnalyticsEvents.breach.view);
+    BreachStore.breachSearchData = state.breach;
+    BreachStore.breachSearchInputText = state.inputText;
+    openBreachDetails(navigation, breach);
+  };
+
+  return { breachSearchState: state, handleInputText, getBreaches, handleBreachSelection };
+}
