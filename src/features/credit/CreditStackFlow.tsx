@@ -9,19 +9,29 @@ import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstTabPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
 import { lateScreen } from "@/ui/views/lateScreen";
+import type { PastReport } from "@/api/useCreditMonitoringApi";
+import { CreditLandingPage } from "./CreditLandingPage";
+import type { L3QuestionsParams, OTPParams } from "./identityCheck/l3Questions";
+import { CreditReportPage } from "./webReport/CreditReportPage";
+
+/** `title` is the header's text. */
+export type PastReportParams = { selectedAlert: PastReport; title?: string };
 
 type CreditRoutes = {
   CreditLanding: undefined;
-  ReportDetail: undefined;
-  VQReportDetail: undefined;
+  ReportDetail: PastReportParams;
+  VQReportDetail: PastReportParams;
   CreditSummaryLanding: undefined;
   CreditHistoryLanding: undefined;
 };
-/** These lie in the root stack, over the signed-in frame. */
+/**
+ * These lie in the root stack, over the signed-in frame. Their parameters hold the identity number: they must never be
+ * logged, stored or made part of an address.
+ */
 type IdentityCheckRoutes = {
   VQAuthModalPage: undefined;
-  L3QuestionsPage: { startVerificationAgain: boolean } | undefined;
-  OTPPage: { startVerificationAgain: boolean } | undefined;
+  L3QuestionsPage: L3QuestionsParams & { startVerificationAgain?: boolean };
+  OTPPage: OTPParams & { startVerificationAgain?: boolean };
 };
 declare global {
   namespace ReactNavigation {
@@ -45,10 +55,10 @@ function ConsumerCreditStack() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="CreditLanding"
-        component={NotAvailableYet}
+        component={CreditLandingPage}
         options={firstTabPage(MessageConstants.Credit.credit)}
       />
-      <Stack.Screen name="ReportDetail" component={NotAvailableYet} />
+      <Stack.Screen name="ReportDetail" component={CreditReportPage} />
       <Stack.Screen name="VQReportDetail" component={NotAvailableYet} />
       <Stack.Screen name="CreditSummaryLanding" component={NotAvailableYet} />
       <Stack.Screen name="CreditHistoryLanding" component={NotAvailableYet} />

@@ -7,7 +7,7 @@ import { useLanguage } from "@/screen/useLanguage";
 import { useLatest } from "@/screen/useLatest";
 import { Icons } from "@/ui/icons/Icons";
 import { HeaderButton, type HeaderButtonProps } from "./HeaderButton";
-import { renderHeaderTitle } from "./HeaderTitle";
+import { renderHeaderTitle, TwoLineHeaderTitle } from "./HeaderTitle";
 
 type Side = "left" | "right";
 type ButtonOrNone = HeaderButtonProps | false | null | undefined;
@@ -15,6 +15,8 @@ type ButtonOrNone = HeaderButtonProps | false | null | undefined;
 /** What is left out stays as the stack has it. `false` and `null` empty a side, of the back arrow too. */
 interface Header {
   title?: string;
+  /** A second line, which centres both. */
+  subtitle?: string;
   /** How far the title grows with the system's font size. */
   maxFontSizeMultiplier?: number;
   left?: ButtonOrNone | ButtonOrNone[];
@@ -49,9 +51,13 @@ export function useHeader(header: Header) {
   };
 
   const drawHeader = useLatest(() => {
-    const { title, maxFontSizeMultiplier } = header;
+    const { title, subtitle, maxFontSizeMultiplier } = header;
     const options: StackNavigationOptions = {};
     if (title !== undefined) options.headerTitle = () => renderHeaderTitle(title, maxFontSizeMultiplier);
+    if (title !== undefined && subtitle !== undefined) {
+      options.headerTitle = () => <TwoLineHeaderTitle title={title} subtitle={subtitle} />;
+      options.headerTitleAlign = "center";
+    }
     if ("left" in header) options.headerLeft = drawSide("left");
     if ("right" in header) options.headerRight = drawSide("right");
     navigation.setOptions(options);

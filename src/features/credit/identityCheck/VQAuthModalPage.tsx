@@ -1,18 +1,43 @@
-import { NotAvailableYet } from "@/features/NotAvailableYet";
-import { MessageConstants } from "@/i18n/MessageConstants";
-import { AccountStore } from "@/stores/AccountStore";
-import { Button } from "@/ui/base/Button";
+import { os } from "@/platform/os";
+import { type WindowSize, windowSize } from "@/platform/windowSize";
+import { CommonStyles } from "@/ui/base/commonStyles";
+import { ClearedEdges } from "@/ui/base/SafeArea";
+import { View } from "@/ui/base/View";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
+import { VerifyIdentityPage } from "./VerifyIdentityPage";
 
-/** The bureau's identity check lies over the signed-in frame: it can be left only by its own end. */
+/** On a small iPhone the card grows with the system's font size. */
+const sharesByFontScale = [
+  { above: 1.1, below: 1.3, share: 0.5 },
+  { above: 1.3, below: 1.9, share: 0.6 },
+  { above: 1.9, below: Infinity, share: 0.65 },
+];
+
+function shareOfHeight({ height, fontScale }: WindowSize) {
+  if (os === "android") return 0.4;
+  if (height > 667) return 0.35;
+  return sharesByFontScale.find(({ above, below }) => above < fontScale && fontScale < below)?.share ?? 0.4;
+}
+
+/** The bureau's identity check lies over the signed-in frame: it has no button to close it, and ends by itself. */
 export function VQAuthModalPage() {
-  const end = () => {
-    AccountStore.l3Complete.l3Complete = true;
-    AccountStore.disclosureDialog.isFirstCall = true;
-    AccountStore.l3Complete.l3Complete = false;
-  };
+  const styles = useStyles(vqAuthStyle);
+  const size = windowSize.useWindowSize();
+  const place = { marginTop: size.height / 3 - 60, height: size.height * shareOfHeight(size) };
   return (
-    <NotAvailableYet>
-      <Button buttonPrimary title={MessageConstants.Common.continue} onPress={end} />
-    </NotAvailableYet>
+    <View opacityPalette enforceChildProperties viewStyle={styles.background}>
+      <View enforceChildProperties viewStyle={[styles.card, place]}>
+        <ClearedEdges value={["top", "right", "bottom", "left"]}>
+          <VerifyIdentityPage isDashboardModal />
+        </ClearedEdges>
+      </View>
+    </View>
   );
 }
+
+const vqAuthStyle = (orientation: OrientationContextProperties) =>
+  ({
+    background: { flex: 1, borderRadius: 10 },
+    card: { ...CommonStyles(orientation).getCenterViewStyle(), borderRadius: 20, overflow: "hidden" },
+  }) as const;

@@ -1,4 +1,5 @@
 import { Observer } from "mobx-react-lite";
+import { L3DialogPage } from "@/features/credit/identityCheck/L3DialogPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
@@ -34,6 +35,25 @@ function dialogOf(checks: ReturnType<typeof useBaseContainerLogic>, props: PostL
         showConfirmSSN={props.showConfirmSSN}
         showSINFlow={props.showSINFlow}
         SSNFlowCompleted={checks.handleSSNContinueButton}
+      />
+    );
+  }
+  if (checks.showL3Modal) {
+    return (
+      <L3DialogPage
+        isAlertDetailFlow={props.isFromAlertDetail}
+        isFromCreditFlow={props.isFromCreditFlow}
+        isVQCreditUser={props.isVQCreditUser}
+        ssnValue={props.ssnValue || "0"}
+        dobValue={props.dobValue ?? ""}
+        l3FlowCompleted={() => {
+          checks.hideL3Modal();
+          props.l3FlowCompleted?.();
+        }}
+        dismissL3Flow={(retry) => {
+          checks.hideL3Modal();
+          props.dismissL3Flow?.(retry);
+        }}
       />
     );
   }

@@ -41,6 +41,20 @@ export interface PostLoginChecksProps {
   SSNFlowCompleted?: (record: IdentityNumberRecord) => unknown;
   /** Opens the bureau's identity check. */
   showVQAuthFlow?: boolean;
+  /** Shows the identity check's dialog, before a request for the number. */
+  showL3Flow?: boolean;
+  /** The dialog lies over an alert's details, and first asks the subscriber to start. */
+  isFromAlertDetail?: boolean;
+  /** The dialog follows the invitation of the Credit tab or the dashboard, and starts at once. */
+  isFromCreditFlow?: boolean;
+  /** These three are for the dialog. */
+  isVQCreditUser?: boolean;
+  ssnValue?: string;
+  dobValue?: string;
+  /** The subscriber has passed the check. */
+  l3FlowCompleted?: () => unknown;
+  /** The dialog has ended without a pass. With `retry` the subscriber wants to begin again at the number. */
+  dismissL3Flow?: (retry?: boolean) => unknown;
 }
 
 const labels = CrashContexts.dashboard;
@@ -70,12 +84,13 @@ const isDisclosureDue = async () =>
  * that opens a dialog or a screen leaves the next one to that one's button.
  */
 export function useBaseContainerLogic(props: PostLoginChecksProps) {
-  const { showSSNFlow = false, showVQAuthFlow = false, showConfirmSSN = false } = props;
+  const { showL3Flow = false, showSSNFlow = false, showVQAuthFlow = false, showConfirmSSN = false } = props;
   const { getPartnerContractChange } = useServicesApi();
   const { getUserSsnL3FlowStatus, enrollUserViaSSN, isVQAuthFlow } = useCreditMonitoringApi();
   const whileOpen = useWhileOpen();
   const [updatedTerms, setUpdatedTerms] = useState("");
   const [showSSNModal, setShowSSNModal] = useState(false);
+  const [showL3Modal, setShowL3Modal] = useState(false);
   const [showDisclosureDialog, setShowDisclosureDialog] = useState(false);
 
   /** What a check finds out. One that fails finds nothing: the next one still gets its turn. */
@@ -129,6 +144,7 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
       CreditUtils.handleAuthenticateResponse(status, credit?.isCanada);
       return CreditStore.showAuthenticatePopUpOnDashboard;
     });
+    if (isIdentityCheckShown()) return;
     if (isCheckDue) return openIdentityCheck();
     const isNumberMissing =
       !AccountStore.isSSNCheckCompleted &&
@@ -138,8 +154,12 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
     setShowSSNModal(true);
   };
 
+  /** An unlock in the middle of the identity check starts the checks anew: they must leave it where it is. */
+  const isIdentityCheckShown = useLatest(() => showL3Flow || showSSNFlow);
+
   const openIdentityCheck = () => {
     setShowSSNModal(false);
+    setShowL3Modal(false);
     openScreen("VQAuthModalPage");
   };
 
@@ -157,11 +177,11 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
     VaultStore.isVaultUpdated = true;
   };
 
-  /** A number that wasn't accepted is asked for again after the next unlock. */
+  /** A number that wasn't accepted is asked for again after the next unlock. The credit flow has nothing else to show. */
   const handleSSNContinueButton = async (record: IdentityNumberRecord) => {
     const isAccepted = showConfirmSSN || (await attempt(labels.submitSSN, () => submitNumber(record)));
     AccountStore.isSSNCheckCompleted = isAccepted;
-    setShowSSNModal(false);
+    if (isAccepted || !props.isFromCreditFlow) setShowSSNModal(false);
     if (isAccepted) props.SSNFlowCompleted?.(record);
   };
 
@@ -173,8 +193,8 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   useEffect(() => handleOpening(), []);
 
   const handleFocus = useLatest(() => {
-    if (showSSNFlow && !AccountStore.isSSNCheckCompleted) setShowSSNModal(true);
-    if (!GlobalStore.checkUpdatedTermsCondition) return;
+    if (showSSNFlow && !showL3Flow && !AccountStore.isSSNCheckCompleted) setShowSSNModal(true);
+    if (!GlobalStore.checkUpdatedTermsCondition || (props.isFromAlertDetail && props.isFromCreditFlow)) return;
     // At once: of all the screens that are there, one runs the checks.
     GlobalStore.setCheckUpdatedTermsCondition(false);
     inBackground(checkUpdatedTerms());
@@ -183,10 +203,11 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
 
   const handleRequest = useLatest(() => {
     if (showVQAuthFlow) openIdentityCheck();
-    if (showSSNFlow) setShowSSNModal(true);
+    if (showL3Flow) setShowL3Modal(true);
+    if (showL3Flow || showSSNFlow) setShowSSNModal(!showL3Flow);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a new request
-  useEffect(() => handleRequest(), [showSSNFlow, showVQAuthFlow]);
+  useEffect(() => handleRequest(), [showL3Flow, showSSNFlow, showVQAuthFlow]);
 
   // The bureau's identity check has ended: it lies over the signed-in frame and leaves the next check to it.
   useChange(AccountStore.l3Complete, "l3Complete", (isComplete) => {
@@ -203,6 +224,8 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   return {
     updatedTerms,
     showSSNModal: showSSNModal && !ConfigService.isCorvaneBusinessApp(),
+    showL3Modal,
+    hideL3Modal: () => setShowL3Modal(false),
     showDisclosureDialog,
     acceptTermsAndConditions,
     handleSSNContinueButton,

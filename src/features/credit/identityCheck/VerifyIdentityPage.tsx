@@ -1,0 +1,125 @@
+import type { ReactNode } from "react";
+import { View as PlatformView, ScrollView } from "react-native";
+import { SupportPhoneLink } from "@/features/credit/SupportPhoneLink";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { CreditStore } from "@/stores/CreditStore";
+import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import { Button } from "@/ui/base/Button";
+import { Text } from "@/ui/base/Text";
+import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { useStyles } from "@/ui/theme/useStyles";
+import { SpinnerView } from "@/ui/views/SpinnerView";
+import { l3Style } from "./l3Style";
+import { useVerifyIdentityLogic } from "./useVerifyIdentityLogic";
+
+const testIds = AutomationTestIds.credit.l3;
+
+/** The way into the bureau's identity check, as a tab of the Credit tab and as a modal over the dashboard. */
+export function VerifyIdentityPage({ isDashboardModal }: { isDashboardModal?: boolean }) {
+  const styles = useStyles(l3Style);
+  const { l3State: state, ...logic } = useVerifyIdentityLogic({ isDashboardModal });
+  const { step, isVQCreditUser, isVQCanadaServicePresent } = state;
+  const { Common, Credit } = MessageConstants;
+  return (
+    <BaseContainer
+      finishedLoading={state.finishedLoading}
+      hasError={state.hasError}
+      errorMessage={state.errorText}
+      isFromCreditFlow
+      showSSNFlow={step === "number"}
+      showConfirmSSN={isVQCreditUser}
+      showSINFlow={isVQCanadaServicePresent}
+      SSNFlowCompleted={logic.handleSSNCompleteFlow}
+      showL3Flow={step === "questions"}
+      isVQCreditUser={isVQCreditUser}
+      ssnValue={state.ssnValue}
+      dobValue={state.dobValue}
+      l3FlowCompleted={logic.handleL3FlowCompleted}
+      dismissL3Flow={logic.handleDismissL3Flow}
+    >
+      {step === "number" || step === "questions" ? (
+        <SpinnerView centred />
+      ) : (
+        <ScrollView persistentScrollbar={isDashboardModal} contentContainerStyle={styles.content}>
+          {step === "locked" && <LockedNotice isVQCreditUser={isVQCreditUser} />}
+          {step === "invitation" && (
+            <Invitation isVQCreditUser={isVQCreditUser} onPress={logic.handleAuthenticateButton} />
+          )}
+        </ScrollView>
+      )}
+      {step === "consent" && (
+        <AlertDialog
+          isVisible
+          longText
+          creditDisclosureDialog
+          title={Credit.l3TermsTitle}
+          message={isVQCanadaServicePresent ? Credit.l3SinTermsText : Credit.l3TermsText}
+          isSingleButton
+          singleButtonText={Common.iAgree}
+          singleButtonTestId={testIds.iAgreeButton}
+          singleButtonAction={logic.handleIAgreeButton}
+        />
+      )}
+    </BaseContainer>
+  );
+}
+
+function Invitation({ isVQCreditUser, onPress }: { isVQCreditUser: boolean; onPress: () => void }) {
+  const styles = useStyles(l3Style);
+  const { Credit, L3 } = MessageConstants;
+  const buttonText = isVQCreditUser ? Credit.authenticate : L3.verifyMyIdentity;
+  return (
+    <>
+      <PlatformView accessible style={isVQCreditUser && styles.spaceAbove}>
+        <Text bold sectionTitle style={styles.title}>
+          {isVQCreditUser ? Credit.vqCreditL3Header : L3.verifyIdentity}
+        </Text>
+        <Text style={isVQCreditUser ? styles.vqText : styles.text}>
+          {isVQCreditUser ? Credit.vqCreditL3 : Credit.halvorixAndCreditL3}
+        </Text>
+      </PlatformView>
+      <Button
+        buttonPrimary
+        center
+        title={buttonText}
+        titleStyle={styles.buttonTitle}
+        accessibilityLabel={buttonText}
+        accessibilityHint={AccessibilityConstants.Common.doubleTapToTextHint + buttonText}
+        testID={isVQCreditUser ? testIds.authenticateButton : testIds.verifyMyIdentityButton}
+        onPress={onPress}
+      />
+    </>
+  );
+}
+
+function LockedNotice({ isVQCreditUser }: { isVQCreditUser: boolean }) {
+  const styles = useStyles(l3Style);
+  const { Common, Credit } = MessageConstants;
+  const vqReason = CreditStore.isL3FlowLockedForNotEnoughInfo
+    ? Credit.l3LockedNotEnoughInfo
+    : Credit.l3LockedFailedAttempts;
+  const block = (title: string, text: ReactNode) => (
+    <PlatformView accessible>
+      <Text bold sectionHeaderTitle accessibilityLabel={`${title}, `} style={styles.lockedTitle}>
+        {title}
+      </Text>
+      <Text style={styles.lockedText}>{text}</Text>
+    </PlatformView>
+  );
+  return (
+    <>
+      {block(Credit.l3LockedTitle, (isVQCreditUser ? vqReason : Credit.l3locked) + Credit.l3LockedCallToVerify)}
+      {block(
+        Credit.l3LockedCallNow,
+        <>
+          {`${Common.call} `}
+          <SupportPhoneLink style={styles.phoneLink} />
+          {Credit.l3LockedCallNowDesc}
+        </>,
+      )}
+      {block(Credit.l3LockedCallLater, Credit.l3LockedCallLaterDesc)}
+    </>
+  );
+}

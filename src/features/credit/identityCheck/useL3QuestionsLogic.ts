@@ -1,0 +1,78 @@
+import { useRef, useState } from "react";
+import { type L3Answer, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import { AppConstants } from "@/config/AppConstants";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { AccountStore } from "@/stores/AccountStore";
+import { CreditStore } from "@/stores/CreditStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import type { PageProps } from "@/tables/routes";
+import { markCheckLocked, markCheckPassed } from "./identityOutcomes";
+import type { L3QuestionData } from "./l3Questions";
+import { useCountdown } from "./useCountdown";
+import { useIdentityCheckPage } from "./useIdentityCheckPage";
+
+const { Status } = AppConstants.Credit;
+const logTap = buttonTaps(AnalyticsCategories.CreditAuth);
+
+const twoDigits = (number: number) => `${number}`.padStart(2, "0");
+const secondsToHourMinSec = (seconds: number) => `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
+
+function answerOf(question: L3QuestionData, position: number | undefined, isVQUSer: boolean): L3Answer {
+  const value = question.options[position ?? -1]?.value ?? "";
+  const answer = { "option-id": value, "question-id": question["question-id"] };
+  return isVQUSer ? answer : { ...answer, "question-number": question["question-number"], "option-choiceid": value };
+}
+
+export function useL3QuestionsLogic({ route }: PageProps<"L3QuestionsPage">) {
+  const { questionsData, isVQUSer, ssnValue, dobValue, onSubmitAnswers, onTimeOut } = route.params;
+  const { saveL3Questions } = useCreditMonitoringApi();
+  const endWith = useIdentityCheckPage();
+  const [activeIndex, setActiveIndex] = useState(0);
+  /** For each question, the position of the option chosen. */
+  const [choices, setChoices] = useState<Record<number, number>>({});
+  const [stage, setStage] = useState<"answering" | "submitting" | "submitted">("answering");
+  /** Known before the next drawing, which a second tap or a tick may not wait for. */
+  const isSubmitted = useRef(false);
+  const secondsLeft = useCountdown(stage === "answering", () => {
+    if (!isSubmitted.current) endWith(onTimeOut);
+  });
+
+  const sendAnswers = async () => {
+    const answers = questionsData.map((question, index) => answerOf(question, choices[index], isVQUSer));
+    const answer = await saveL3Questions(answers, ssnValue || "0", dobValue ?? "");
+    if (!(await AccountStore.isBwdUserLoggedIn())) CreditStore.showAuthenticatePopUpOnDashboard = false;
+    const { status, "auth-status": authStatus } = answer?.providerResponse ?? {};
+    const hasPassed = status === Status.success || authStatus?.toUpperCase() === Status.authenticated;
+    if (hasPassed) markCheckPassed();
+    else if (authStatus === Status.locked) markCheckLocked();
+    return hasPassed;
+  };
+
+  const submitAnswers = async () => {
+    if (isSubmitted.current) return;
+    isSubmitted.current = true;
+    logTap(AnalyticsEvents.Credit.Auth.submitAnswer);
+    setStage("submitting");
+    // The dialog tells of a failure, as of wrong answers.
+    const hasPassed = await sendAnswers().catch(() => false);
+    setStage("submitted");
+    endWith(() => onSubmitAnswers(hasPassed));
+  };
+
+  const isLastQuestion = activeIndex >= questionsData.length - 1;
+  return {
+    l3QuestionState: {
+      processing: stage === "submitting",
+      countDownTime: secondsToHourMinSec(secondsLeft),
+      showRedTimer: secondsLeft < 30,
+    },
+    questionsData,
+    activeIndex,
+    chosenOption: choices[activeIndex],
+    isLastQuestion,
+    handleRadioButton: (position: number) => setChoices({ ...choices, [activeIndex]: position }),
+    onBackPress: () => setActiveIndex(Math.max(activeIndex - 1, 0)),
+    onNextPress: () => (isLastQuestion ? submitAnswers() : setActiveIndex(activeIndex + 1)),
+  };
+}

@@ -1,0 +1,132 @@
+import { type IdentityCheckAnswer, type L3Answer, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import { AppConstants } from "@/config/AppConstants";
+import { I18nService } from "@/i18n/I18nService";
+import { Region } from "@/i18n/LocaleTable";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { silent } from "@/screen/notify";
+import { useScreenState } from "@/screen/useScreenState";
+import { CreditStore } from "@/stores/CreditStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import { markCheckLocked, markCheckPassed } from "./identityOutcomes";
+import { formedQuestionData, type L3QuestionData } from "./l3Questions";
+import { useIdentityCheckPage } from "./useIdentityCheckPage";
+
+export const passcodeLength = 5;
+
+const { Status } = AppConstants.Credit;
+const labels = CrashContexts.creditFlow;
+const events = AnalyticsEvents.Credit.Auth;
+const logTap = buttonTaps(AnalyticsCategories.CreditAuth);
+
+const deliveries = {
+  text: { event: events.sendText, label: "pages.l3.deliverViaText" },
+  call: { event: events.sendCall, label: "pages.l3.deliverViaCall" },
+} as const;
+
+/** The bureau writes the options in the account's language, which needn't be the one shown. */
+function findDeliveryOption(question: L3QuestionData | undefined, delivery: keyof typeof deliveries) {
+  const known = [Region.en, Region.frca].map((region) => I18nService.getIn(region, deliveries[delivery].label));
+  return question?.options.find(({ label }) => known.includes(label));
+}
+
+function readAnswer(answer: IdentityCheckAnswer | null) {
+  const response = answer?.providerResponse;
+  if (!response) return {};
+  if (!response["auth-status"]) throw new Error("The bureau's answer has no status");
+  return {
+    status: response["auth-status"].toLowerCase(),
+    question: formedQuestionData(response.questions, true)[0],
+    attempts: response["number-of-attempts"],
+  };
+}
+
+export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
+  const { questionsData, dob, onSubmitOTP } = route.params;
+  const ssn = route.params.ssn || "0";
+  const { verifyOTPAuthentication, sendNewVQOTPCode } = useCreditMonitoringApi();
+  const endWith = useIdentityCheckPage();
+  const { state, update, run } = useScreenState({
+    isSubmitOtpView: false,
+    passcodeQuestion: undefined as L3QuestionData | undefined,
+    inputCode: "",
+    /** The label of the chosen option, which a resend names. */
+    otpDeliveryMethod: "",
+    /** Empty unless the last passcode was wrong. */
+    otpErrorText: "",
+    isResendOTP: false,
+  });
+
+  const report = (success: boolean) => endWith(() => onSubmitOTP(success));
+  const endLocked = () => {
+    markCheckLocked();
+    report(false);
+  };
+
+  const requestPasscode = (label: string, request: () => Promise<IdentityCheckAnswer | null>, sent: Partial<typeof state>) => {
+    const step = async () => {
+      const { status, question = state.passcodeQuestion } = readAnswer(await request());
+      if (status === Status.inProgress) update({ ...sent, isSubmitOtpView: true, passcodeQuestion: question });
+      if (status === Status.locked) endLocked();
+    };
+    return run(label, step, silent);
+  };
+
+  const handleOTPRequest = (delivery: keyof typeof deliveries) => {
+    logTap(deliveries[delivery].event);
+    const [question] = questionsData;
+    const option = findDeliveryOption(question, delivery);
+    const answers = question && option ? [{ "question-id": question["question-id"], "option-id": option.value }] : [];
+    return requestPasscode(labels.verifyOTPAuthentication, () => verifyOTPAuthentication(ssn, dob, answers), {
+      otpDeliveryMethod: option?.label ?? "",
+      isResendOTP: false,
+    });
+  };
+
+  const handleResendOTPRequest = () => {
+    logTap(events.resendOTP);
+    const resend = () => sendNewVQOTPCode(ssn, state.otpDeliveryMethod);
+    return requestPasscode(labels.sendNewVQOTPCode, resend, { isResendOTP: true });
+  };
+
+  const submitPasscode = async () => {
+    const { passcodeQuestion, inputCode } = state;
+    const entry: L3Answer = {
+      "question-id": passcodeQuestion?.["question-id"] ?? "",
+      "option-id": passcodeQuestion?.options[0]?.value ?? "",
+      "user-input-answer": inputCode,
+    };
+    const answer = await verifyOTPAuthentication(ssn, dob, [entry]);
+    const { status, question = passcodeQuestion, attempts } = readAnswer(answer);
+    if (status === Status.inProgress) {
+      const { reenterPasscode, attempt, totalAttempts } = MessageConstants.L3;
+      const count = attempts === undefined ? "" : `${attempt}${attempts}${totalAttempts}`;
+      update({ passcodeQuestion: question, otpErrorText: reenterPasscode + count });
+    } else if (status === Status.locked) {
+      CreditStore.showAuthenticatePopUpOnDashboard = false;
+      endLocked();
+    } else if (status === Status.authenticated.toLowerCase()) {
+      CreditStore.showAuthenticatePopUpOnDashboard = false;
+      markCheckPassed();
+      report(true);
+    }
+  };
+
+  const handleSubmitOTP = () => {
+    logTap(events.submitOTP);
+    return run(labels.verifyOTPAuthentication, submitPasscode, () => report(false));
+  };
+
+  return {
+    otpPageState: { ...state, isSubmitDisabled: state.inputCode.length < passcodeLength },
+    handleInputCode: (inputCode: string) => update({ inputCode, otpErrorText: "" }),
+    handleOTPRequest,
+    handleResendOTPRequest,
+    handleSubmitOTP,
+    resetToVerifyYourIdentityView: () =>
+      update({ isSubmitOtpView: false, isResendOTP: false, otpDeliveryMethod: "", otpErrorText: "" }),
+  };
+}

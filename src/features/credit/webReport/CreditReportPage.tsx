@@ -1,0 +1,59 @@
+import { StyleSheet, View as PlatformView } from "react-native";
+import { AppConstants } from "@/config/AppConstants";
+import type { PastReportParams } from "@/features/credit/CreditStackFlow";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { WebView } from "@/platform/components/WebView";
+import { windowSize } from "@/platform/windowSize";
+import { Colors } from "@/tables/Colors";
+import { View } from "@/ui/base/View";
+import { useHeader } from "@/ui/headers/useHeader";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
+import { SpinnerView } from "@/ui/views/SpinnerView";
+import { useCreditReportLogic } from "./useCreditReportLogic";
+
+/** The bureau's page is made for a desk: this fits it to the phone and lets the reader zoom. */
+const viewportScript = (zoom: number) => `(function () {
+  var meta = document.createElement("meta");
+  meta.setAttribute("name", "viewport");
+  meta.setAttribute("content", "width=device-width, initial-scale=${zoom}, maximum-scale=1.0, user-scalable=yes");
+  document.head.appendChild(meta);
+})(); true;`;
+
+/** The report of a bureau that sends it as a web page: the latest as a tab, a past one as a page of the stack. */
+export function CreditReportPage({ route }: { route?: { params?: PastReportParams } }) {
+  const { selectedAlert, title = "" } = route?.params ?? {};
+  const styles = useStyles(creditReportStyle);
+  const { height } = windowSize.useWindowSize();
+  const { creditReportState: state, hideWebviewLoading } = useCreditReportLogic({ selectedAlert });
+  useHeader(selectedAlert ? { title, maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.medium } : {});
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+      <View screenBackground enforceChildProperties viewStyle={styles.container}>
+        <WebView
+          source={{ uri: state.urlToLoad }}
+          javaScriptEnabled
+          injectedJavaScript={viewportScript(height <= 568 ? 0.6 : 0.7)}
+          // iOS runs the script only where messages are listened to.
+          onMessage={() => {}}
+          scrollEnabled
+          nestedScrollEnabled
+          bounces={false}
+          accessible
+          startInLoadingState
+          renderLoading={() => (
+            <PlatformView style={StyleSheet.absoluteFill}>
+              <SpinnerView centred />
+            </PlatformView>
+          )}
+          onLoadEnd={hideWebviewLoading}
+          style={{ backgroundColor: state.reportLoading ? Colors.transparent : Colors.white }}
+        />
+      </View>
+    </BaseContainer>
+  );
+}
+
+const creditReportStyle = ({ scaleX }: OrientationContextProperties) => ({
+  container: { flex: 1, padding: scaleX(5) },
+});

@@ -1,0 +1,30 @@
+import { useEffect } from "react";
+import { type PastReport, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import { AppConstants } from "@/config/AppConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Refusal } from "@/screen/Refusal";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { completeGetStartedFlow } from "@/services/getStartedFlows";
+import { CrashContexts } from "@/tables/CrashContexts";
+
+const { halvorixLatestReport, halvorixPastReportDetail } = CrashContexts.creditFlow;
+
+/** Gets the address of a past report, else of the latest. */
+export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastReport }) {
+  const { getLatestCreditReport } = useCreditMonitoringApi();
+  const { state, update, load } = useScreenState({ urlToLoad: "", reportLoading: false });
+  const errorText = selectedAlert ? MessageConstants.Common.error : MessageConstants.Credit.noReport;
+
+  const initialLoad = useLatest(() =>
+    load(selectedAlert ? halvorixPastReportDetail : halvorixLatestReport, async (show) => {
+      const urlToLoad = (await getLatestCreditReport(selectedAlert))?.creditReportIframeUrl;
+      if (!urlToLoad) throw new Refusal(errorText);
+      show({ urlToLoad, reportLoading: true });
+      if (!selectedAlert) completeGetStartedFlow(AppConstants.GetStartedFlows.reviewCreditReport);
+    }),
+  );
+  useEffect(() => void initialLoad(), []);
+
+  return { creditReportState: { ...state, errorText }, hideWebviewLoading: () => update({ reportLoading: false }) };
+}
