@@ -61,6 +61,14 @@ class Service {
     return this.translator.get(key);
   }
 
+  /** For a text that has to be recognised in a language other than the one shown. */
+  getIn(region: RegionCode, key: TextKey) {
+    return this.translator.get(
+      key,
+      localeTables.find((table) => table.region === region),
+    );
+  }
+
   getSelectedRegion() {
     return this.selectedRegion;
   }

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
+import type { PastReport } from "@/api/useCreditMonitoringApi";
 import { ConfigService } from "@/config/ConfigService";
 import type { BusinessCreditRoutes } from "@/features/businessCredit/BusinessCreditStack";
 import { NotAvailableYet } from "@/features/NotAvailableYet";
@@ -9,13 +10,12 @@ import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstTabPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
 import { lateScreen } from "@/ui/views/lateScreen";
-import type { PastReport } from "@/api/useCreditMonitoringApi";
 import { CreditLandingPage } from "./CreditLandingPage";
 import type { L3QuestionsParams, OTPParams } from "./identityCheck/l3Questions";
 import { CreditReportPage } from "./webReport/CreditReportPage";
 
 /** `title` is the header's text. */
-export type PastReportParams = { selectedAlert: PastReport; title?: string };
+type PastReportParams = { selectedAlert: PastReport; title?: string };
 
 type CreditRoutes = {
   CreditLanding: undefined;

@@ -19,7 +19,7 @@ export interface CreditTabList {
   redirectOnIndex: number;
 }
 
-type Switches = Partial<ServiceSections["credit"]>;
+type Switches = Partial<NonNullable<ServiceSections["credit"]>>;
 
 const given = (isShown: boolean | undefined, ...tabs: CreditTab[]) => (isShown ? tabs : []);
 

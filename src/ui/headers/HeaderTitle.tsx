@@ -1,4 +1,4 @@
-import { StatusBar, View as PlatformView } from "react-native";
+import { View as PlatformView, StatusBar } from "react-native";
 import { shrinkToFit } from "@/platform/shrinkToFit";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text, type ThemedTextProps } from "@/ui/base/Text";

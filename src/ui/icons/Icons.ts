@@ -5,6 +5,7 @@ export const Icons = {
     expandLess: "expand-less",
     expandMore: "expand-more",
     close: "close",
+    priorityHigh: "priority-high",
     chevronRight: "chevron-right",
     radioButtonChecked: "radio-button-checked",
     radioButtonUnChecked: "radio-button-unchecked",

@@ -56,7 +56,11 @@ export function L3DialogPage(props: L3DialogProps) {
     }
     if (state.processing) {
       return (
-        <ActivityIndicator accessibilityLabel={spoken.Common.loadingLabel} color={Colors.lightModeGreen} style={styles.spinner} />
+        <ActivityIndicator
+          accessibilityLabel={spoken.Common.loadingLabel}
+          color={Colors.lightModeGreen}
+          style={styles.spinner}
+        />
       );
     }
     return button(card === "start" ? L3.verifyIdentity : L3.tryAgain, logic.verificationMyIdentityButtonPress, {

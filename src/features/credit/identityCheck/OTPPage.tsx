@@ -3,7 +3,6 @@ import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
-import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Colors } from "@/tables/Colors";
 import type { PageProps } from "@/tables/routes";
@@ -99,7 +98,7 @@ function SubmitOTPView({ otpPageState: state, handleInputCode, handleSubmitOTP, 
         testID={testIds.enterOTPTextField}
       />
       {!!state.otpErrorText && (
-        <Text redPalette accessibilityRole={AppAccessibilityRole.alert} style={styles.error}>
+        <Text redPalette role="alert" style={styles.error}>
           {state.otpErrorText}
         </Text>
       )}

@@ -14,6 +14,11 @@ export function l3Style(orientation: OrientationContextProperties) {
     lockedTitle: getErrorTitleStyle(orientation, titleSize, true, false, true),
     lockedText: getErrorTitleStyle(orientation, 15, false, false, true),
     phoneLink: { fontSize: scaleFont(16), textDecorationLine: "underline" },
-    buttonTitle: { fontSize: scaleFont(16), textAlign: "center", paddingHorizontal: scaleX(10), paddingVertical: scaleY(5) },
+    buttonTitle: {
+      fontSize: scaleFont(16),
+      textAlign: "center",
+      paddingHorizontal: scaleX(10),
+      paddingVertical: scaleY(5),
+    },
   } as const;
 }

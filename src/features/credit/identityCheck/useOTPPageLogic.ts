@@ -66,7 +66,11 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
     report(false);
   };
 
-  const requestPasscode = (label: string, request: () => Promise<IdentityCheckAnswer | null>, sent: Partial<typeof state>) => {
+  const requestPasscode = (
+    label: string,
+    request: () => Promise<IdentityCheckAnswer | null>,
+    sent: Partial<typeof state>,
+  ) => {
     const step = async () => {
       const { status, question = state.passcodeQuestion } = readAnswer(await request());
       if (status === Status.inProgress) update({ ...sent, isSubmitOtpView: true, passcodeQuestion: question });

@@ -41,7 +41,12 @@ export function useVerifyIdentityLogic({ isDashboardModal = false }: { isDashboa
       const step = firstOpenStep();
       // The modal is on its way out after an end: it must open nothing more.
       const isLeaving = isDashboardModal && !isFirstLook;
-      show({ step: isLeaving ? "none" : step, isVQCreditUser, isVQCanadaServicePresent: Boolean(credit?.isCanada), ...nothingTyped });
+      show({
+        step: isLeaving ? "none" : step,
+        isVQCreditUser,
+        isVQCanadaServicePresent: Boolean(credit?.isCanada),
+        ...nothingTyped,
+      });
       if (step === "none" && isDashboardModal && isFirstLook) signalEndOfCheck();
     });
 

@@ -17,7 +17,11 @@ interface ScoreSummaryProps {
 }
 
 /** One bureau's score, how lenders see it, and where it lies on the scale. */
-export function ScoreSummary({ entry: { abbreviation, score, rank, inquiryDate }, showsRank, styles }: ScoreSummaryProps) {
+export function ScoreSummary({
+  entry: { abbreviation, score, rank, inquiryDate },
+  showsRank,
+  styles,
+}: ScoreSummaryProps) {
   const { lenderView, ranking, percentOfPopulation, lastUpdated, dateFormatISO } = MessageConstants.Credit;
   const { lenderText, scoreColor } = getScoreValues(score);
   return (

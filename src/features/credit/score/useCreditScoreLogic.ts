@@ -12,7 +12,7 @@ import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { type Show, useScreenState } from "@/screen/useScreenState";
-import { completeGetStartedFlow } from "@/services/getStartedFlows";
+import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
 import type { CreditScoreResponse } from "@/stores/creditRecords";
@@ -43,7 +43,10 @@ const beforeLoading = {
 function getSubTabsData(threeBureauText: string): SubTab[] {
   const { daily1BScore, quarterly3BScore, annual3BScore } = MessageConstants.Credit;
   const spoken = AccessibilityConstants.Credit;
-  const periods = { [quarterly3BScore]: spoken.quarterly3BScoreTextLabel, [annual3BScore]: spoken.annual3BScoreTextLabel };
+  const periods = {
+    [quarterly3BScore]: spoken.quarterly3BScoreTextLabel,
+    [annual3BScore]: spoken.annual3BScoreTextLabel,
+  };
   return [
     { title: daily1BScore, accessibilityLabel: spoken.daily1BScoreTextLabel },
     { title: threeBureauText, accessibilityLabel: periods[threeBureauText] ?? spoken.monthly3BScoreTextLabel },
@@ -81,7 +84,8 @@ export function useCreditScoreLogic() {
     const vqStatus = bureauTroubleOf(shown) ?? "";
     const scores = vqStatus ? undefined : scoreState(shown);
     show({ ...scores, vqStatus, showsRank, expanded: [], showMultipleBureauScore, activeIndex, threeBureauText });
-    if (scores) completeGetStartedFlow(AppConstants.GetStartedFlows.reviewCreditScore);
+    const { reviewCreditScore } = AppConstants.GetStartedFlows;
+    if (scores && checkFlowExistForGetStarted(reviewCreditScore)) updateGetStartedFlow(reviewCreditScore);
   };
   const getCreditScoreDetails = (keepContent: boolean) =>
     load(CrashContexts.creditFlow.fetchCreditScore, showScores, { keepContent });

@@ -1,10 +1,10 @@
-import { StyleSheet, View as PlatformView } from "react-native";
+import { View as PlatformView, StyleSheet } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import type { PastReportParams } from "@/features/credit/CreditStackFlow";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { WebView } from "@/platform/components/WebView";
 import { windowSize } from "@/platform/windowSize";
 import { Colors } from "@/tables/Colors";
+import type { PageProps } from "@/tables/routes";
 import { View } from "@/ui/base/View";
 import { useHeader } from "@/ui/headers/useHeader";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
@@ -21,7 +21,7 @@ const viewportScript = (zoom: number) => `(function () {
 })(); true;`;
 
 /** The report of a bureau that sends it as a web page: the latest as a tab, a past one as a page of the stack. */
-export function CreditReportPage({ route }: { route?: { params?: PastReportParams } }) {
+export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) {
   const { selectedAlert, title = "" } = route?.params ?? {};
   const styles = useStyles(creditReportStyle);
   const { height } = windowSize.useWindowSize();

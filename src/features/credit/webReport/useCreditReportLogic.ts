@@ -5,7 +5,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { completeGetStartedFlow } from "@/services/getStartedFlows";
+import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
 import { CrashContexts } from "@/tables/CrashContexts";
 
 const { halvorixLatestReport, halvorixPastReportDetail } = CrashContexts.creditFlow;
@@ -21,7 +21,8 @@ export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastRe
       const urlToLoad = (await getLatestCreditReport(selectedAlert))?.creditReportIframeUrl;
       if (!urlToLoad) throw new Refusal(errorText);
       show({ urlToLoad, reportLoading: true });
-      if (!selectedAlert) completeGetStartedFlow(AppConstants.GetStartedFlows.reviewCreditReport);
+      const { reviewCreditReport } = AppConstants.GetStartedFlows;
+      if (!selectedAlert && checkFlowExistForGetStarted(reviewCreditReport)) updateGetStartedFlow(reviewCreditReport);
     }),
   );
   useEffect(() => void initialLoad(), []);
