@@ -41,7 +41,7 @@ export function takePictures(
         if (account) {
           if (isFrench) backEnd.answer("GetPartnerLanguage", { body: { PartnerLanguageList: ["English", "French"] } });
           backEnd.change(account, { language: isFrench ? 2 : 1 });
-          await app.openSignedIn(account, phone, { isAccountLanguageChanged: true });
+          await app.openSignedIn(account, phone, { isAccountLanguageChanged: isFrench });
         }
         const shoot = async (name: string) => {
           await page.waitForTimeout(600); // pages slide, gauges swing

@@ -39,5 +39,7 @@ export function navigationHeader(): StackNavigationOptions {
     headerBackAccessibilityLabel: AccessibilityConstants.Common.backButton,
     headerShadowVisible: false,
     gestureEnabled: false,
+    // In a browser a page that fills the window would grow with its content, and push its footer out of sight.
+    cardStyle: { flex: 1 },
   };
 }

@@ -4,6 +4,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { WebView } from "@/platform/components/WebView";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
+import { Colors } from "@/tables/Colors";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { SpinnerView } from "@/ui/views/SpinnerView";
 import { viewportScript } from "@/utils/viewportScript";
@@ -34,6 +35,7 @@ export function CreditAlertReport({ address }: { address: string }) {
           startInLoadingState
           renderLoading={() => <SpinnerView centred />}
           onLoadEnd={() => setCreditLoading(false)}
+          style={{ backgroundColor: creditLoading ? Colors.transparent : Colors.white }}
           testID="credit_alert_report"
         />
       </View>

@@ -4,6 +4,7 @@ import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
+import { shrinkToFit } from "@/platform/shrinkToFit";
 import { AccountStore } from "@/stores/AccountStore";
 import type { AlertItem } from "@/stores/AlertStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -29,52 +30,63 @@ export function AlertListPage({ isAlert }: { isAlert: boolean }) {
   const spoken = AccessibilityConstants.Alerts;
   return (
     <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
-      <FontCap size={AccountStore.isEnglishLanguageSelected ? "large" : "smaller"}>
-        <View role="tablist" style={styles.subNavViewStyle}>
-          {bucketsOf(isAlert).map((bucket) => {
-            const isSelected = bucket === state.bucket;
-            return (
-              <TouchableOpacity
-                key={bucket}
-                accessibilityRole={AppAccessibilityRole.tab}
-                accessibilityHint={spoken[subTabs[bucket].hint]}
-                aria-selected={isSelected}
-                style={styles.subTab}
-                onPress={() => logic.handleSubTabTap(bucket)}
-              >
-                <Text bold={isSelected} sectionTitle={isSelected} subTabTitle={!isSelected} style={styles.title}>
-                  {Alerts[subTabs[bucket].title]}
-                </Text>
-              </TouchableOpacity>
-            );
-          })}
-        </View>
-      </FontCap>
-      {state.isFilterToBeShown && (
-        <TouchableOpacity
-          accessibilityRole={AppAccessibilityRole.button}
-          accessibilityLabel={
-            filterCategory === Common.all ? spoken.filterAllTextLabel : spoken.filterCategoryTextLabel + filterCategory
-          }
-          accessibilityHint={spoken.filterTextHint}
-          style={styles.filterViewStyle}
-          onPress={logic.handleActionSheetDisplay}
-        >
-          <Text subTabTitle style={styles.filterHeader}>
-            {Common.filterBy}
-            <Text semiBold link style={styles.filterCategory}>
-              {filterCategory}
+      <View style={styles.bars}>
+        <FontCap size={AccountStore.isEnglishLanguageSelected ? "large" : "smaller"}>
+          <View role="tablist" style={styles.subNavViewStyle}>
+            {bucketsOf(isAlert).map((bucket) => {
+              const isSelected = bucket === state.bucket;
+              return (
+                <TouchableOpacity
+                  key={bucket}
+                  accessibilityRole={AppAccessibilityRole.tab}
+                  accessibilityHint={spoken[subTabs[bucket].hint]}
+                  aria-selected={isSelected}
+                  style={styles.subTab}
+                  onPress={() => logic.handleSubTabTap(bucket)}
+                >
+                  <Text
+                    ref={shrinkToFit}
+                    numberOfLines={1}
+                    bold={isSelected}
+                    sectionTitle={isSelected}
+                    subTabTitle={!isSelected}
+                    style={styles.title}
+                  >
+                    {Alerts[subTabs[bucket].title]}
+                  </Text>
+                </TouchableOpacity>
+              );
+            })}
+          </View>
+        </FontCap>
+        {state.isFilterToBeShown && (
+          <TouchableOpacity
+            accessibilityRole={AppAccessibilityRole.button}
+            accessibilityLabel={
+              filterCategory === Common.all
+                ? spoken.filterAllTextLabel
+                : spoken.filterCategoryTextLabel + filterCategory
+            }
+            accessibilityHint={spoken.filterTextHint}
+            style={styles.filterViewStyle}
+            onPress={logic.handleActionSheetDisplay}
+          >
+            <Text subTabTitle style={styles.filterHeader}>
+              {Common.filterBy}
+              <Text semiBold link style={styles.filterCategory}>
+                {filterCategory}
+              </Text>
             </Text>
-          </Text>
-          <AppThemeIcon
-            materialIcon
-            overrideIconColor
-            link
-            name={Icons.materialIcon.keyboardArrowDown}
-            size={getIconSize(22, 30)}
-          />
-        </TouchableOpacity>
-      )}
+            <AppThemeIcon
+              materialIcon
+              overrideIconColor
+              link
+              name={Icons.materialIcon.keyboardArrowDown}
+              size={getIconSize(22, 30)}
+            />
+          </TouchableOpacity>
+        )}
+      </View>
       <ListViewItemSeparator />
       <FlatList
         // Other rows begin at the top.

@@ -1,16 +1,23 @@
 import { leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-export const alertListStyles = ({ scaleX, scaleFont }: OrientationContextProperties) =>
+export const alertListStyles = ({ isLandscape, scaleX, scaleFont }: OrientationContextProperties) =>
   ({
-    subNavViewStyle: { flexDirection: "row", paddingHorizontal: scaleX(15), columnGap: scaleX(20) },
+    // Sideways there is little height for the rows: sub-tabs and filter share a line.
+    bars: {
+      flexDirection: isLandscape ? "row" : "column",
+      justifyContent: "space-between",
+      columnGap: scaleX(20),
+      paddingHorizontal: scaleX(15),
+    },
+    subNavViewStyle: { flexDirection: "row", columnGap: scaleX(20) },
     subTab: { minHeight: leastTouchSize, justifyContent: "center", flexShrink: 1 },
     title: { fontSize: scaleFont(17) },
     filterViewStyle: {
       flexDirection: "row",
       alignItems: "center",
       minHeight: leastTouchSize,
-      paddingHorizontal: scaleX(15),
+      flexShrink: 1,
     },
     filterHeader: { fontSize: scaleFont(16), flexShrink: 1 },
     filterCategory: { fontSize: scaleFont(16) },

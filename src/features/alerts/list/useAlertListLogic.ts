@@ -56,10 +56,15 @@ export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
 
   const logLoad = useLatest(() => logTap(subTabs[bucket].loadEvent));
 
+  const latestLoad = useRef(0);
   const handleInitialLoad = (isForced = false) => {
+    latestLoad.current += 1;
+    const thisLoad = latestLoad.current;
+    const isOvertaken = () => thisLoad !== latestLoad.current;
     const step = async () => {
       const held = AlertStore.allAlerts;
       const list = await fetchAlerts(api, isForced);
+      if (isOvertaken()) return;
       logLoad();
       update((shown) => ({
         ...buildBucket(shown.bucket, list, shown),
@@ -68,7 +73,8 @@ export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
         hasFetchFailed: shown.hasFetchFailed && list === held,
       }));
     };
-    const showFailure = (errorText: string, refused: boolean) =>
+    const showFailure = (errorText: string, refused: boolean) => {
+      if (isOvertaken()) return;
       update((shown) => ({
         ...buildBucket(shown.bucket, alertsHeld(shown), shown),
         finishedLoading: true,
@@ -76,6 +82,7 @@ export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
         errorText,
         hasFetchFailed: true,
       }));
+    };
     return attempt(CrashContexts.alerts.alertList, step, showFailure);
   };
 

@@ -1,0 +1,176 @@
+import { ConfigService } from "@/config/ConfigService";
+import { AccountStore } from "@/stores/AccountStore";
+import { type AlertItem, AlertStore } from "@/stores/AlertStore";
+import { gateway } from "@/test/gateway";
+import { renderLogic } from "@/test/renderLogic";
+import { CANCEL_INDEX, useAlertListLogic } from "./useAlertListLogic";
+
+const route = "getAlertsForConsolidatedUser";
+const errorText = "Something Went Wrong. Not able to get Alerts.";
+
+const alertOf = (displayName: string, alertStatus = "NEW", more: Partial<AlertItem> = {}) =>
+  ({ displayName, alertStatus, alertCategory: "Credit", serviceType: "EWS", ...more }) as AlertItem;
+const answerWith = (answer: unknown) => gateway.answers({ [route]: answer });
+const breakConnection = () => answerWith(() => Promise.reject(new TypeError("Network request failed")));
+const events = () => device.telemetry.events.map(({ name }) => name);
+
+async function openList(isAlert = true) {
+  const screen = await renderLogic(useAlertListLogic, { isAlert });
+  return {
+    screen,
+    state: () => screen.logic.alertListPageState,
+    rows: () => screen.logic.alertListPageState.objectsToShow.map(({ displayName }) => displayName),
+    tap: (...[bucket]: Parameters<typeof screen.logic.handleSubTabTap>) =>
+      screen.act((logic) => logic.handleSubTabTap(bucket)),
+    choose: (option: string) =>
+      screen.act((logic) => logic.handleActionSheetAction(logic.sheetOptions.indexOf(option))),
+    comeBack: () => screen.navigation.blur().then(screen.navigation.focus),
+  };
+}
+
+beforeEach(async () => {
+  device.reset();
+  await AlertStore.clear();
+});
+
+test("each status has its sub-tab or none, and one request serves all four", async () => {
+  const statuses = "NEW VIEWED GOOD_ALERT ARCHIVED GOOD_ALERT_MINE OPENCASE OPENED RESOLVEDCASE RESOLVED".split(" ");
+  answerWith([...statuses, "MINE", "NOT_MINE", "NOT_MINE_RESOLVED", "READ"].map((status) => alertOf(status, status)));
+  const alerts = await openList();
+  const cases = await openList(false);
+  const shown = [alerts.rows(), cases.rows()];
+  await alerts.tap("archived");
+  await cases.tap("resolved");
+  expect([...shown, alerts.rows(), cases.rows()]).toEqual([
+    ["NEW", "VIEWED", "GOOD_ALERT"],
+    ["OPENCASE", "OPENED"],
+    ["ARCHIVED", "GOOD_ALERT_MINE"],
+    ["RESOLVEDCASE", "RESOLVED"],
+  ]);
+  expect(gateway.requests(route)).toHaveLength(1);
+  expect(events()).toEqual(["NewAlertList", "OpenCaseList"]);
+});
+
+test("the business edition lists no credit reports, and leaves them in the store", async () => {
+  jest.spyOn(ConfigService, "isCorvaneBusinessApp").mockReturnValue(true);
+  answerWith([
+    alertOf("kept"),
+    alertOf("report", "NEW", { serviceType: "BIZCRDRPRT" }),
+    alertOf("old report", "ARCHIVED", { serviceType: "BIZCRDRPT_DB" }),
+  ]);
+  const list = await openList();
+  expect(list.rows()).toEqual(["kept"]);
+  await list.tap("archived");
+  expect(list.state()).toMatchObject({ objectsToShow: [], emptyMessage: "You have no archived alerts." });
+  expect(AlertStore.allAlerts).toHaveLength(3);
+});
+
+test("each sub-tab keeps its own category, and its options only grow but for All", async () => {
+  const breach = alertOf("breach", "NEW", { alertCategory: "Breach" });
+  answerWith([alertOf("credit"), breach, alertOf("old", "ARCHIVED")]);
+  const list = await openList();
+  const { screen } = list;
+  expect([list.state().isFilterToBeShown, screen.logic.filterCategory]).toEqual([true, "All"]);
+
+  await list.choose("Breach");
+  expect(screen.logic.sheetOptions).toEqual(["Cancel", "Credit", "Breach", "All"]);
+  await list.tap("archived");
+  expect([list.rows(), list.state().isFilterToBeShown]).toEqual([["old"], false]);
+  await list.tap("new");
+  await screen.act((logic) => logic.handleActionSheetDisplay());
+  await screen.act((logic) => logic.handleActionSheetAction(CANCEL_INDEX));
+  expect([list.rows(), list.state().showCategoryActionSheet]).toEqual([["breach"], false]);
+  expect(gateway.requests(route)).toHaveLength(1);
+
+  answerWith([alertOf("credit")]);
+  await screen.act((logic) => logic.onRefresh());
+  expect([list.rows(), screen.logic.filterCategory]).toEqual([[], "Breach"]);
+  await list.choose("All");
+  expect([list.rows(), screen.logic.sheetOptions]).toEqual([["credit"], ["Cancel", "Credit", "Breach"]]);
+  expect(events().filter((name) => name.startsWith("Filter"))).toEqual(["FilterNewAlert"]);
+});
+
+test("focus fetches only after an update, and then for both lists at once", async () => {
+  answerWith([alertOf("one")]);
+  const alerts = await openList();
+  const cases = await openList(false);
+  AccountStore.isNotificationTap = true;
+  AccountStore.isWifiScanned = true;
+  AlertStore.isVaultAddressUpdated = true;
+  await alerts.comeBack();
+  expect(AccountStore).toMatchObject({ isNotificationTap: false, isWifiScanned: false });
+  expect(gateway.requests(route)).toHaveLength(1);
+
+  const { promise, resolve } = heldAnswer();
+  answerWith(() => promise);
+  AlertStore.isAlertDetailUpdated = true;
+  await alerts.comeBack();
+  await cases.comeBack();
+  await alerts.screen.act(() => resolve([alertOf("one", "OPENCASE")]));
+  expect([alerts.rows(), cases.rows()]).toEqual([[], ["one"]]);
+  expect(gateway.requests(route)).toHaveLength(2);
+  expect(AlertStore).toMatchObject({ isAlertDetailUpdated: false, isVaultAddressUpdated: false });
+});
+
+test("a slow answer from before an update doesn't undo it", async () => {
+  AlertStore.allAlerts = [alertOf("one")];
+  const list = await openList();
+  const { promise, resolve } = heldAnswer();
+  answerWith(() => promise);
+  await list.screen.act((logic) => void logic.onRefresh());
+
+  answerWith([alertOf("one", "ARCHIVED")]);
+  AlertStore.isAlertDetailUpdated = true;
+  await list.comeBack();
+  await list.screen.act(() => resolve([alertOf("one")]));
+  expect(list.rows()).toEqual([]);
+  expect(AlertStore.allAlerts).toMatchObject([{ alertStatus: "ARCHIVED" }]);
+});
+
+function heldAnswer() {
+  let resolve = (_alerts: AlertItem[]) => {};
+  const promise = new Promise<AlertItem[]>((give) => {
+    resolve = give;
+  });
+  return { promise, resolve };
+}
+
+test("a list that the server marks as failed isn't kept, and is asked for again at the next focus", async () => {
+  answerWith([{ hasError: true }, alertOf("sound")]);
+  const list = await openList();
+  expect(list.state()).toMatchObject({ finishedLoading: true, hasError: true, errorText });
+  expect(AlertStore.allAlerts).toEqual([]);
+  answerWith([alertOf("sound")]);
+  await list.comeBack();
+  expect([list.state().hasError, list.rows()]).toEqual([false, ["sound"]]);
+});
+
+test.each([
+  ["a broken connection", breakConnection],
+  ["an answer that is no list", () => answerWith({})],
+])("after %s no sub-tab claims to be empty, until a pull brings the rows", async (_case, fail) => {
+  fail();
+  const list = await openList();
+  expect(list.state()).toMatchObject({ finishedLoading: true, hasError: false, emptyMessage: errorText });
+  await list.tap("archived");
+  expect(list.state().emptyMessage).toBe(errorText);
+  expect(device.telemetry.errors).toEqual(["Alert List"]);
+
+  answerWith([alertOf("old", "ARCHIVED")]);
+  await list.screen.act((logic) => logic.onRefresh());
+  expect(list.rows()).toEqual(["old"]);
+  await list.tap("new");
+  expect(list.state()).toMatchObject({ emptyMessage: "You have no new alerts.", isRefreshing: false });
+});
+
+test("the rows outlive a failed fetch, and the dashboard's emptying of the store", async () => {
+  answerWith([alertOf("one"), alertOf("old", "ARCHIVED")]);
+  const list = await openList();
+  breakConnection();
+  AlertStore.isAlertDetailUpdated = true;
+  await list.comeBack();
+  expect([list.rows(), AlertStore.isAlertDetailUpdated]).toEqual([["one"], true]);
+  AlertStore.allAlerts = [];
+  await list.tap("archived");
+  expect(list.rows()).toEqual(["old"]);
+});
