@@ -1,13 +1,8 @@
-import { breachRow, openBreaches, openBreachTab, searchBreaches } from "./breachSteps";
+import { breachRow, leavePage, openBreaches, openBreachTab, searchBreaches } from "./breachSteps";
 import { takePictures } from "./takePictures";
 
 takePictures("the breaches", { account: "nora" }, async ({ app, page, shoot }) => {
   const button = (name: RegExp) => page.getByRole("button", { name }).and(page.locator(":not([inert] *)")).last();
-  const goBack = () =>
-    page
-      .getByLabel(/^(back|retour)/i)
-      .last()
-      .click();
   const closeDialog = () => page.getByTestId("dialog").getByRole("button").first().click();
   await openBreaches(page);
   await shoot("breach-score");
@@ -31,22 +26,22 @@ takePictures("the breaches", { account: "nora" }, async ({ app, page, shoot }) =
   await button(/^Archiv/).click();
   await shoot("breach-case-question");
   await closeDialog();
-  await goBack();
+  await leavePage(page);
 
   await openBreachTab(page, /^(Action Plan|Plan d)/);
   await shoot("breach-actions");
   await breachRow(page, "Change the passwords").click();
   await shoot("breach-action-details");
-  await goBack();
+  await leavePage(page);
 
   await openBreachTab(page, /^(Search|Rechercher)/);
   await searchBreaches(page, "mill");
   await shoot("breach-search");
   await breachRow(page, "Millrace").click();
   await shoot("breach-details-save");
-  await goBack();
+  await leavePage(page);
 
   await openBreachTab(page, "FAQ");
-  await button(/\?/).click();
+  await page.getByRole("button", { name: /\?/ }).first().click();
   await shoot("breach-faq");
 });

@@ -1,6 +1,8 @@
 import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { TabBar, TabView } from "react-native-tab-view";
+import { shrinkToFit } from "@/platform/shrinkToFit";
+import { windowSize } from "@/platform/windowSize";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
@@ -45,6 +47,8 @@ const tabViewStyles = (
     tab: { flex: 1, alignItems: "center", justifyContent: "center", width: count > 1 ? "auto" : "100%" },
     indicator: { height: scaleY(2) },
     label: { fontSize: scaleFont(isTablet ? 36 : 25), width: count > 1 ? "auto" : "100%" },
+    /** A long title in large letters gets smaller: it stays whole, and its neighbours show at the edges. */
+    widestLabel: { maxWidth: windowSize.current().width - 80 },
     fixedLabel: { fontSize: isTablet ? 36 : 21 },
   } as const;
 };
@@ -98,8 +102,14 @@ export function CustomTabView(props: CustomTabViewProps) {
       commonOptions={{
         label: ({ route, focused }) => (
           <Text
+            ref={shrinkToFit}
+            numberOfLines={1}
             maxFontSizeMultiplier={maxFontSizeMultiplier}
-            style={[hasFixedSize ? styles.fixedLabel : styles.label, { color: focused ? activeColor : inactiveColor }]}
+            style={[
+              hasFixedSize ? styles.fixedLabel : styles.label,
+              styles.widestLabel,
+              { color: focused ? activeColor : inactiveColor },
+            ]}
           >
             {route.title}
           </Text>

@@ -10,7 +10,7 @@ export const idSafetyScoreStyles = (orientation: OrientationContextProperties, t
   const isTablet = DeviceStore.isTablet();
   const { width, height } = windowSize.current();
   // Sideways a gauge as wide as the window would be higher than the tab.
-  const diameter = isLandscape ? height * 0.75 : width;
+  const diameter = isLandscape ? height * 0.6 : width;
   const text = { fontSize: scaleFont(16) };
   const card = {
     ...CommonStyles(orientation).getCreditContainerStyle(20),

@@ -36,6 +36,6 @@ export const breachSearchStyles = (
     button: { minWidth: leastTouchSize, minHeight: leastTouchSize, alignItems: "center", justifyContent: "center" },
     buttonImage: { width: scaleX(28), height: scaleX(28) },
     hint: { fontSize: scaleFont(isLandscape ? 14 : 12), marginTop: scaleY(5), marginHorizontal: margin },
-    results: { paddingHorizontal: margin, paddingBottom: scaleY(10) },
+    results: { paddingHorizontal: margin, paddingVertical: scaleY(5) },
   } as const;
 };
