@@ -123,7 +123,7 @@ export const vaultRoutes: GatewayRoutes = {
     ({ account, world }, { VaultFileInfo: { FileContent, Label } }) => {
       if (!FileContent || !Label) return { HasError: true, ErrorText: "The file is empty." };
       const kind = /^\.(png|jpe?g|heic|gif|bmp)$/i.test(extensionOf(Label)) ? "Image" : "Document";
-      account.files.unshift({ id: randomUUID(), name: Label, kind, at: noon(world), content: FileContent });
+      account.files.push({ id: randomUUID(), name: Label, kind, at: noon(world), content: FileContent });
       return { HasError: false, ErrorText: "" };
     },
   ),

@@ -15,6 +15,8 @@ export interface Files {
   view(name: string, base64: string): Promise<void>;
   /** The same for a file by the path that its saving answered. */
   viewSaved(path: string): Promise<void>;
+  /** Deletes the copy that a viewer was given. */
+  clearViewed(): Promise<void>;
 }
 
 const highestNumber = 20;
@@ -37,10 +39,18 @@ const target = (name: string) => (os === "android" ? fileInDownloads(name) : new
 
 const pathOf = ({ uri }: File) => decodeURIComponent(uri.replace(/^file:\/\//, ""));
 
-/** The cache is in no backup and closed to other apps. Only the file that was viewed last stays there. */
-function fileToView(name: string) {
-  const directory = new Directory(Paths.cache, "viewed");
+/** The cache is in no backup and closed to other apps. */
+const viewedFiles = () => new Directory(Paths.cache, "viewed");
+
+function deleteViewed() {
+  const directory = viewedFiles();
   if (directory.exists) directory.delete();
+}
+
+/** Only the file that was viewed last stays. */
+function fileToView(name: string) {
+  deleteViewed();
+  const directory = viewedFiles();
   directory.create();
   return new File(directory, name);
 }
@@ -88,4 +98,6 @@ export const files: Files = {
     file.write(content);
     await handToViewer(file);
   },
+
+  clearViewed: async () => deleteViewed(),
 };

@@ -31,4 +31,7 @@ export const files = scripted<Files>("files", {
 
   /** A browser opens its downloads by itself. */
   async viewSaved() {},
+
+  /** A page keeps no copy. */
+  async clearViewed() {},
 });

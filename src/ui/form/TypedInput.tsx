@@ -4,6 +4,7 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { I18nService } from "@/i18n/I18nService";
 import { os } from "@/platform/os";
 import { growingField, grownStyle } from "@/platform/textGrowth";
+import { leastTouchSize } from "@/ui/base/commonStyles";
 import { View } from "@/ui/base/View";
 import { useFontCap } from "@/ui/theme/FontCap";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
@@ -78,6 +79,7 @@ export function TypedInput({ field, value, titleId, focusable, onChange, onBlur 
           enforceChildProperties
           viewStyle={{
             flex: 0.2,
+            minWidth: field.iconTwoComponent ? 2 * leastTouchSize : undefined,
             flexDirection: "row",
             alignItems: "flex-end",
             justifyContent: "flex-end",

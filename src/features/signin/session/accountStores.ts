@@ -1,3 +1,4 @@
+import { files } from "@/platform/files";
 import { os } from "@/platform/os";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
@@ -17,6 +18,7 @@ export const accountStores = [
   AlertStore,
   BreachStore,
   VaultStore,
+  { clear: () => files.clearViewed() },
   HtgScanStore,
   TransactionStore,
   DashboardStore,

@@ -1,0 +1,29 @@
+import { FlatList, type FlatListProps } from "react-native";
+import { RefreshControl } from "@/platform/components/RefreshControl";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
+import { NoDataFound } from "./NoDataFound";
+
+interface VaultListProps<Entry> extends Omit<FlatListProps<Entry>, "refreshing" | "refreshControl"> {
+  isRefreshing: boolean;
+  onRefresh: () => unknown;
+}
+
+const contentStyle = ({ scaleX }: OrientationContextProperties) => ({ flexGrow: 1, paddingHorizontal: scaleX(15) });
+
+/** A list of the vault with pull to refresh. Without entries it says so, and can still be pulled. */
+export function VaultList<Entry>({ isRefreshing, onRefresh, contentContainerStyle, ...list }: VaultListProps<Entry>) {
+  const content = useStyles(contentStyle);
+  return (
+    <FlatList
+      // A row that is tapped during a search opens at once.
+      keyboardShouldPersistTaps="handled"
+      initialNumToRender={14}
+      maxToRenderPerBatch={20}
+      ListEmptyComponent={NoDataFound}
+      {...list}
+      contentContainerStyle={[content, contentContainerStyle]}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => onRefresh()} />}
+    />
+  );
+}

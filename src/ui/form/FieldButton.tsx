@@ -1,0 +1,44 @@
+import { useContext } from "react";
+import { TouchableOpacity } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { AppThemeIcon, type AppThemeIconProps } from "@/ui/icons/AppThemeIcon";
+import { Icons } from "@/ui/icons/Icons";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { getIconSize } from "@/utils/icons";
+
+interface FieldButtonProps extends AppThemeIconProps {
+  accessibilityLabel: string;
+  onPress: () => unknown;
+}
+
+const touchable = { minWidth: 44, minHeight: 40, alignItems: "flex-end", justifyContent: "flex-end" } as const;
+
+/** An icon at the right end of a field. */
+export function FieldButton({ accessibilityLabel, accessibilityHint, onPress, ...icon }: FieldButtonProps) {
+  const { scaleFont } = useContext(OrientationContext);
+  return (
+    <TouchableOpacity
+      accessibilityRole={AppAccessibilityRole.imageButton}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      style={touchable}
+      onPress={() => onPress()}
+    >
+      <AppThemeIcon {...icon} size={scaleFont(getIconSize(16, 20))} />
+    </TouchableOpacity>
+  );
+}
+
+/** Open while the value is hidden. */
+export function FieldEye({ isHidden, onPress }: { isHidden: boolean; onPress: () => unknown }) {
+  const { showPasswordImageButtonLabel, hidePasswordImageButtonLabel } = AccessibilityConstants.Common;
+  return (
+    <FieldButton
+      entypoIcon
+      name={isHidden ? Icons.entypoIcon.eye : Icons.entypoIcon.eyeWithLine}
+      accessibilityLabel={isHidden ? showPasswordImageButtonLabel : hidePasswordImageButtonLabel}
+      onPress={onPress}
+    />
+  );
+}
