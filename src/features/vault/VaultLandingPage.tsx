@@ -3,6 +3,9 @@ import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { CustomTabView } from "@/ui/views/CustomTabView";
+import { DocumentsLandingPage } from "./files/DocumentsLandingPage";
+import { ImageLandingPage } from "./files/ImageLandingPage";
+import { PasswordLanding } from "./passwords/PasswordLanding";
 import { ServiceOffer } from "./ServiceOffer";
 import { useVaultLandingLogic, type VaultPages } from "./useVaultLandingLogic";
 import { LostWalletPage } from "./wallet/LostWalletPage";
@@ -10,12 +13,10 @@ import { LostWalletPage } from "./wallet/LostWalletPage";
 const pages: VaultPages = {
   monitorLanding: () => <NotAvailableYet />,
   businessMonitorLanding: () => <NotAvailableYet />,
-
   myInfoLanding: () => <LostWalletPage />,
-
-  passwordLanding: () => <NotAvailableYet />,
-  documentsLanding: () => <NotAvailableYet />,
-  imagesLanding: () => <NotAvailableYet />,
+  passwordLanding: () => <PasswordLanding />,
+  documentsLanding: () => <DocumentsLandingPage />,
+  imagesLanding: () => <ImageLandingPage />,
 };
 
 export function VaultLandingPage() {

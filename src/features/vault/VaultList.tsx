@@ -18,6 +18,7 @@ export function VaultList<Entry>({ isRefreshing, onRefresh, contentContainerStyl
     <FlatList
       // A row that is tapped during a search opens at once.
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       initialNumToRender={14}
       maxToRenderPerBatch={20}
       ListEmptyComponent={NoDataFound}

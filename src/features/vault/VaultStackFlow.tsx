@@ -1,11 +1,16 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import { type MonitoringRoutes, monitoringScreens } from "@/features/monitoring/monitoringScreens";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
+import type { VaultFile } from "@/stores/VaultStore";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstTabPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { lateScreen } from "@/ui/views/lateScreen";
+import { DocumentsImagesDetailPage } from "./files/DocumentsImagesDetailPage";
+import { FilterDocumentsPage } from "./files/FilterDocumentsPage";
+import { ViewImagePage } from "./files/ViewImagePage";
+import type { PasswordRecord } from "./passwords/SecurePasswordApi";
 import { VaultLandingPage } from "./VaultLandingPage";
 import { AddLostWalletPage } from "./wallet/AddLostWalletPage";
 import { SelectLostWalletPage } from "./wallet/SelectLostWalletPage";
@@ -23,10 +28,11 @@ type VaultRoutes = {
     selectedVaultValueToDisplay?: WalletViewRow[];
   };
   ViewLostWallet: { selectedWalletItem: SelectedWalletItem };
-  FilterDocumentPage: undefined;
-  DocumentsImagesDetailPage: undefined;
-  ViewImagePage: undefined;
-  PasswordDetail: undefined;
+  FilterDocumentPage: { isFilter: boolean; showFileType: boolean };
+  DocumentsImagesDetailPage: { selectedVaultItem: VaultFile; isImage: boolean };
+  ViewImagePage: { selectedVaultItem: VaultFile };
+  /** `isEditFlow`: a new password, in the place of `passwordObj`. */
+  PasswordDetail: { isEditFlow: boolean; passwordObj?: PasswordRecord; rePushed: boolean };
 };
 declare global {
   namespace ReactNavigation {
@@ -35,6 +41,11 @@ declare global {
     }
   }
 }
+
+/** Its meter brings a long list of passwords along. */
+const PasswordDetailsPage = lateScreen(
+  async () => (await import("./passwords/PasswordDetailsPage")).PasswordDetailsPage,
+);
 
 export function VaultStackFlow() {
   useLanguage();
@@ -49,10 +60,10 @@ export function VaultStackFlow() {
       <Stack.Screen name="SelectLostWallet" component={SelectLostWalletPage} />
       <Stack.Screen name="AddLostWallet" component={AddLostWalletPage} />
       <Stack.Screen name="ViewLostWallet" component={ViewLostWalletPage} />
-      <Stack.Screen name="FilterDocumentPage" component={NotAvailableYet} />
-      <Stack.Screen name="DocumentsImagesDetailPage" component={NotAvailableYet} />
-      <Stack.Screen name="ViewImagePage" component={NotAvailableYet} />
-      <Stack.Screen name="PasswordDetail" component={NotAvailableYet} />
+      <Stack.Screen name="FilterDocumentPage" component={FilterDocumentsPage} />
+      <Stack.Screen name="DocumentsImagesDetailPage" component={DocumentsImagesDetailPage} />
+      <Stack.Screen name="ViewImagePage" component={ViewImagePage} />
+      <Stack.Screen name="PasswordDetail" component={PasswordDetailsPage} />
     </Stack.Navigator>
   );
 }

@@ -1,10 +1,10 @@
-import { FlatList, View } from "react-native";
+import { View } from "react-native";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { NoDataFound } from "@/features/vault/NoDataFound";
 import { VaultAddSearch } from "@/features/vault/VaultAddSearch";
+import { VaultList } from "@/features/vault/VaultList";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { RefreshControl } from "@/platform/components/RefreshControl";
 import { useStyles } from "@/ui/theme/useStyles";
 import { lostWalletLandingStyle } from "./lostWalletLandingStyle";
 import { useLostWalletListLogic } from "./useLostWalletListLogic";
@@ -27,7 +27,7 @@ export function LostWalletPage() {
           buttonHint={spoken.lostWalletAddButtonHint}
           buttonTap={logic.handleAddButton}
         />
-        <FlatList
+        <VaultList
           data={shownRows.filter((row) => row !== undefined)}
           keyExtractor={({ selectedWalletItem, recordExtId }, index) =>
             `${selectedWalletItem.walletType} ${recordExtId || index}`
@@ -36,9 +36,8 @@ export function LostWalletPage() {
             <WalletRow row={item} isFirst={index === 0} onOpen={logic.handleEditWalletTap} />
           )}
           ListEmptyComponent={shownRows.length === 0 ? NoDataFound : null}
-          refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          isRefreshing={state.isRefreshing}
+          onRefresh={logic.onRefresh}
           contentContainerStyle={styles.list}
         />
       </View>

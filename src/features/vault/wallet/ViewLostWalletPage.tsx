@@ -1,14 +1,13 @@
 import { ScrollView, View } from "react-native";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
-import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { DeleteDialog } from "@/features/vault/DeleteDialog";
+import { menuButton } from "@/features/vault/menuButton";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
 import { ActionSheet } from "@/ui/dialogs/ActionSheet";
-import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { Loader } from "@/ui/dialogs/Loader";
 import { backArrow, useHeader } from "@/ui/headers/useHeader";
-import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { sheetOptions, useViewLostWalletLogic } from "./useViewLostWalletLogic";
@@ -23,12 +22,7 @@ export function ViewLostWalletPage(props: PageProps<"ViewLostWallet">) {
   useHeader({
     title: logic.titleToDisplay,
     left: backArrow(() => props.navigation.goBack()),
-    right: logic.isChangeable && {
-      icon: Icons.materialIcon.moreHoriz,
-      accessibilityLabel: AccessibilityConstants.Common.menuIconLabel,
-      accessibilityHint: AccessibilityConstants.Vault.menuIconHint,
-      onPress: logic.showActionSheet,
-    },
+    right: logic.isChangeable && menuButton(logic.showActionSheet),
   });
   return (
     <BaseContainer finishedLoading>
@@ -52,14 +46,12 @@ export function ViewLostWalletPage(props: PageProps<"ViewLostWallet">) {
         onPress={logic.handleActionSheetAction}
       />
       {state.showDeleteDialog && (
-        <AlertDialog
+        <DeleteDialog
           isVisible
           title={texts.deleteVault}
           message={texts.deleteVaultMessage}
-          leftButtonText={Common.cancel}
-          leftButtonAction={logic.hideDeleteDialog}
-          rightButtonText={Common.confirmText}
-          rightButtonAction={logic.deleteVaultAsset}
+          onCancel={logic.hideDeleteDialog}
+          onConfirm={logic.deleteVaultAsset}
         />
       )}
       <Loader loaderVisible={state.processing} />

@@ -1,10 +1,10 @@
 import { leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-export const lostWalletLandingStyle = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
+export const lostWalletLandingStyle = ({ isLandscape, scaleY, scaleFont }: OrientationContextProperties) =>
   ({
     page: { flex: 1 },
-    list: { flexGrow: 1, paddingHorizontal: scaleX(15), paddingBottom: scaleY(15) },
+    list: { paddingBottom: scaleY(15) },
     firstRow: { paddingTop: scaleY(10) },
     row: { paddingTop: scaleY(15) },
     title: { fontSize: scaleFont(isLandscape ? 18 : 14) },

@@ -1,12 +1,11 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useNavigation } from "@react-navigation/native";
 import { VaultApi } from "@/api/VaultApi";
 import { AppConstants } from "@/config/AppConstants";
+import { useGetStartedRedirect } from "@/features/vault/useGetStartedRedirect";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { useLatest } from "@/screen/useLatest";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
-import { AccountStore } from "@/stores/AccountStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -27,12 +26,7 @@ export function useLostWalletListLogic() {
     navigation.navigate("SelectLostWallet");
   };
 
-  const redirectForGetStarted = useLatest(() => {
-    const { isFromGetStarted, vaultIndexScreenForGetStarted } = AccountStore;
-    if (!isFromGetStarted || vaultIndexScreenForGetStarted !== AppConstants.VaultIndex.lostWalletIndex) return;
-    AccountStore.isFromGetStarted = false;
-    handleAddButton();
-  });
+  const redirectForGetStarted = useGetStartedRedirect(AppConstants.VaultIndex.lostWalletIndex, handleAddButton);
 
   const getVaultData = async (keepsSearch: boolean) => {
     const loaded = await load(
@@ -49,7 +43,6 @@ export function useLostWalletListLogic() {
     return loaded;
   };
   useReload(VaultStore, "isLostWalletUpdated", () => getVaultData(false));
-  useFocusEffect(useCallback(() => redirectForGetStarted(), []));
 
   const onRefresh = () =>
     refresh(async () => {

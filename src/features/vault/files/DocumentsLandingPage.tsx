@@ -1,0 +1,26 @@
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { VaultList } from "@/features/vault/VaultList";
+import { useStyles } from "@/ui/theme/useStyles";
+import { DocumentRow } from "./DocumentRow";
+import { DocumentsBar } from "./DocumentsBar";
+import { documentStyles } from "./documentStyles";
+import { useDocumentsLandingLogic } from "./useDocumentsLandingLogic";
+
+export function DocumentsLandingPage() {
+  const styles = useStyles(documentStyles);
+  const logic = useDocumentsLandingLogic();
+  const { finishedLoading, filteredDocArray, isRefreshing } = logic.documentState;
+  return (
+    <BaseContainer finishedLoading={finishedLoading}>
+      <DocumentsBar logic={logic} />
+      <VaultList
+        data={filteredDocArray}
+        keyExtractor={({ id }) => `${id}`}
+        renderItem={({ item }) => <DocumentRow document={item} onOpen={logic.viewDocuments} />}
+        contentContainerStyle={styles.page}
+        isRefreshing={isRefreshing}
+        onRefresh={logic.onRefresh}
+      />
+    </BaseContainer>
+  );
+}

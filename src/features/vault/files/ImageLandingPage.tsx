@@ -1,0 +1,80 @@
+import { memo } from "react";
+import { Image, TouchableOpacity } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { NoDataFound } from "@/features/vault/NoDataFound";
+import { VaultList } from "@/features/vault/VaultList";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import type { VaultFile } from "@/stores/VaultStore";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { Button } from "@/ui/base/Button";
+import { View } from "@/ui/base/View";
+import { ActionSheet } from "@/ui/dialogs/ActionSheet";
+import { Loader } from "@/ui/dialogs/Loader";
+import { FontCap } from "@/ui/theme/FontCap";
+import { useStyles } from "@/ui/theme/useStyles";
+import { columns, imageStyles } from "./imageStyles";
+import { addOption, useImageLandingLogic } from "./useImageLandingLogic";
+
+const Thumbnail = memo(({ image, onOpen }: { image: VaultFile; onOpen: (image: VaultFile) => void }) => {
+  const styles = useStyles(imageStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole={AppAccessibilityRole.image}
+      accessibilityLabel={image.label}
+      accessibilityHint={AccessibilityConstants.Vault.imageItemHint}
+      onPress={() => onOpen(image)}
+    >
+      <Image source={{ uri: `data:image/jpeg;base64,${image.thumbnail ?? ""}` }} style={styles.thumbnail} />
+    </TouchableOpacity>
+  );
+});
+
+export function ImageLandingPage() {
+  const styles = useStyles(imageStyles);
+  const { imageLandingState: state, ...logic } = useImageLandingLogic();
+  const { addImageTitle, addImageDesc, takePic, chooseFromGallery } = MessageConstants.Vault.vaultDocuments;
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading}>
+      <FontCap size="larger">
+        <View sectionBackground enforceChildProperties viewStyle={styles.addRow}>
+          <Button
+            buttonPrimary
+            noMargin
+            title={MessageConstants.Common.addPlus}
+            titleStyle={styles.addTitle}
+            containerStyle={styles.addButton}
+            accessibilityLabel={AccessibilityConstants.Common.addButtonLabel}
+            accessibilityHint={AccessibilityConstants.Vault.addImageButtonHint}
+            onPress={logic.handleActionSheetDisplay}
+          />
+        </View>
+      </FontCap>
+      {state.initialImagesArray.length === 0 ? (
+        <NoDataFound />
+      ) : (
+        <VaultList
+          data={state.initialImagesArray}
+          numColumns={columns}
+          initialNumToRender={6}
+          keyExtractor={(_image, position) => `${position}`}
+          renderItem={({ item }) => <Thumbnail image={item} onOpen={logic.viewImage} />}
+          contentContainerStyle={styles.grid}
+          columnWrapperStyle={styles.gridRow}
+          isRefreshing={state.isRefreshing}
+          onRefresh={logic.onRefresh}
+        />
+      )}
+      <ActionSheet
+        {...styles.sheet}
+        title={addImageTitle}
+        message={addImageDesc}
+        options={[MessageConstants.Common.cancel, takePic, chooseFromGallery]}
+        cancelButtonIndex={addOption.cancel}
+        showActionSheet={state.showActionSheetView}
+        onPress={logic.handleActionSheetAction}
+      />
+      <Loader loaderVisible={state.processing} />
+    </BaseContainer>
+  );
+}

@@ -1,0 +1,29 @@
+import { leastTouchSize } from "@/ui/base/commonStyles";
+import { defaultStyles } from "@/ui/dialogs/actionSheetStyles";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { fileSheetLook } from "./fileSheetLook";
+
+export const columns = 3;
+
+export function imageStyles(orientation: OrientationContextProperties) {
+  const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
+  const side = scaleX(100);
+  const margin = scaleX(3);
+  return {
+    addRow: { minHeight: scaleY(50), justifyContent: "center", paddingHorizontal: scaleX(15), paddingVertical: 5 },
+    addButton: { alignSelf: "flex-end", minWidth: "35%", minHeight: leastTouchSize },
+    addTitle: { fontSize: scaleFont(isLandscape ? 18 : 14) },
+    grid: { paddingHorizontal: 0, paddingVertical: scaleX(10) },
+    gridRow: { width: columns * (side + 2 * margin), alignSelf: "center" },
+    thumbnail: { width: side, height: side, margin, borderRadius: 5 },
+    sheet: {
+      ...fileSheetLook(orientation),
+      titleHeight: scaleY(35),
+      messageHeight: scaleY(35),
+      styles: {
+        titleText: { ...defaultStyles.titleText, fontSize: scaleFont(18) },
+        messageText: { ...defaultStyles.messageText, fontSize: scaleFont(13) },
+      },
+    },
+  } as const;
+}

@@ -1,0 +1,128 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { VaultApi } from "@/api/VaultApi";
+import { useSecureFileApi } from "@/features/vault/useSecureFileApi";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { files } from "@/platform/files";
+import { notRefused } from "@/screen/accepted";
+import { attempt } from "@/screen/attempt";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { alertRefusal, type Notify, silent } from "@/screen/notify";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { AccountStore } from "@/stores/AccountStore";
+import { type VaultFile, VaultStore } from "@/stores/VaultStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { safeFileName } from "@/utils/fileTypes";
+import { dateAddedOf, displayTypeOf } from "./fileLists";
+import { deleteFile, saveToPhone, splitLabel, titleOf } from "./storedFile";
+
+export const fileOption = { cancel: 0, rename: 1, delete: 2, download: 3 };
+
+function rowsOf(file: VaultFile, isImage: boolean) {
+  const { fileName, fileType, dateAdded } = MessageConstants.Vault.vaultDocuments;
+  return [
+    ...(file.label ? [{ key: fileName, value: splitLabel(file.label).name }] : []),
+    { key: fileType, value: isImage ? file.vaultType : displayTypeOf(file.label) },
+    ...(file.createdDate ? [{ key: dateAdded, value: dateAddedOf(file) }] : []),
+  ];
+}
+
+const alertRenameFailure: Notify = (message, refused) =>
+  showAlertWithoutTitle(refused ? message : MessageConstants.Vault.vaultDocuments.errorUploading);
+
+/** Changes `label` and `ItemBytes` in the record itself, which the lists and the image view hold too. */
+export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"DocumentsImagesDetailPage">) {
+  // `isImage` tells from which list the file was opened, `isImageSelected` what the back end takes it for.
+  const { selectedVaultItem: file, isImage } = route.params;
+  const isImageSelected = file.vaultType?.toLowerCase() === "image";
+  const logTap = buttonTaps(isImageSelected ? AnalyticsCategories.Images : AnalyticsCategories.Document);
+  const events = AnalyticsEvents.vault[isImageSelected ? "image" : "document"];
+
+  const { updateSecureFiles } = useSecureFileApi();
+  const { state, load, run, update } = useScreenState({
+    content: file.ItemBytes ?? "",
+    areRowsShown: false,
+    titleToDisplay: titleOf(file.label),
+    /** A name that couldn't be saved stands in the field again. */
+    nameToEdit: titleOf(file.label),
+    showOptionsActionSheet: false,
+    showRenameDialog: false,
+    showDeleteDialog: false,
+  });
+
+  const getDocData = useLatest(() =>
+    load(
+      CrashContexts.vault.downloadImage,
+      async (show) => {
+        const { fileContent } = await VaultApi.downloadSecureFile(file.id);
+        file.ItemBytes = fileContent || file.ItemBytes || "";
+        show({ content: file.ItemBytes, areRowsShown: true });
+      },
+      { keepContent: true },
+    ),
+  );
+  useFocusEffect(useCallback(() => void getDocData(), []));
+
+  const updateStoreValues = () => {
+    VaultStore[isImage ? "isImageUpdated" : "isDocUpdated"] = true;
+  };
+
+  const editDoc = async (updatedFileName: string) => {
+    const { enterValidName, errorUploading } = MessageConstants.Vault.vaultDocuments;
+    update({ showRenameDialog: false });
+    if (updatedFileName === "") return showAlertWithoutTitle(enterValidName);
+    const rename = async () => {
+      const userEmailId = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?.email ?? "";
+      notRefused(await updateSecureFiles({ vaultFileId: file.id, updatedFileName, userEmailId }), errorUploading);
+    };
+    if (!(await run(CrashContexts.vault.updateImage, rename, alertRenameFailure))) {
+      return update({ nameToEdit: updatedFileName });
+    }
+    logTap(events.rename);
+    file.label = updatedFileName + splitLabel(file.label).ending;
+    updateStoreValues();
+    update({ titleToDisplay: updatedFileName, nameToEdit: titleOf(file.label), areRowsShown: true });
+  };
+
+  const handleConfirmButton = async () => {
+    update({ showDeleteDialog: false });
+    if (!(await run(CrashContexts.vault.deleteImage, () => deleteFile(file), alertRefusal))) return;
+    logTap(events.delete);
+    VaultStore.isDocUpdated = true;
+    updateStoreValues();
+    navigation.goBack();
+  };
+
+  const handleVaultDetails = async () => {
+    logTap(events.preview);
+    if (isImageSelected) return navigation.navigate("ViewImagePage", { selectedVaultItem: file });
+    await attempt(CrashContexts.vault.previewFailed, () => files.view(safeFileName(file.label), state.content), silent);
+  };
+
+  const handleActionSheetAction = async (index: number) => {
+    update({
+      showOptionsActionSheet: false,
+      showRenameDialog: index === fileOption.rename,
+      showDeleteDialog: index === fileOption.delete,
+    });
+    if (index === fileOption.download) await saveToPhone(file);
+  };
+
+  return {
+    viewDocImageState: state,
+    isImageSelected,
+    valuesToDisplay: state.areRowsShown ? rowsOf(file, isImageSelected) : [],
+    showActionSheet: () => update({ showOptionsActionSheet: true }),
+    hideRenameAlert: () => update({ showRenameDialog: false, nameToEdit: titleOf(file.label) }),
+    hideDeleteAlert: () => update({ showDeleteDialog: false }),
+    handleActionSheetAction,
+    handleVaultDetails,
+    editDoc,
+    handleConfirmButton,
+  };
+}

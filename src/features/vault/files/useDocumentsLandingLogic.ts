@@ -1,0 +1,101 @@
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback, useMemo, useRef } from "react";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { type VaultFile, VaultStore } from "@/stores/VaultStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { documentsIn, documentsNamed, fetchFileList, filterByType, sortedByLabel } from "./fileLists";
+
+const logTap = buttonTaps(AnalyticsCategories.Document);
+const events = AnalyticsEvents.vault.document;
+const noDocuments: VaultFile[] = [];
+const noChoice: boolean[] = [];
+
+/** Every document, in the order of the load. */
+const wholeList = { text: "", showSearch: false, isSorted: false, typeChoice: noChoice };
+
+function tellImages() {
+  VaultStore.isDocumentApiCall.isDocumentApiCall = true;
+}
+
+export function useDocumentsLandingLogic() {
+  const navigation = useNavigation();
+  const { state, load, refresh, update } = useScreenState({
+    documents: noDocuments,
+    ...wholeList,
+    /** The last sort was ascending. */
+    isAlphabetical: false,
+  });
+  const { text, isSorted, isAlphabetical, typeChoice } = state;
+  // There is no error view: a failed load leaves the empty list, which can be pulled.
+  const documents = state.hasError ? noDocuments : state.documents;
+  const showFilter = typeChoice.length > 0;
+
+  const filteredDocArray = useMemo(() => {
+    if (showFilter) return filterByType(documents, typeChoice);
+    return isSorted ? sortedByLabel(documents, isAlphabetical) : documentsNamed(text, documents);
+  }, [documents, showFilter, typeChoice, isSorted, isAlphabetical, text]);
+
+  // The stored choice outlives the page and the user. It counts once the filter was opened from here.
+  const wasFilterOpened = useRef(false);
+  const storedChoice = () => (wasFilterOpened.current ? GlobalStore.filterTypeArray : noChoice);
+
+  const getDocData = () =>
+    load(CrashContexts.vault.documentScreen, async (show) => {
+      const documents = documentsIn(await fetchFileList().finally(tellImages));
+      if (show({ documents, isSorted: false })) VaultStore.isDocUpdated = false;
+    });
+
+  const hasLoaded = useRef(false);
+  const handleFocus = useLatest(() => {
+    const isLoadDue = !hasLoaded.current || VaultStore.isDocUpdated;
+    hasLoaded.current = true;
+    const typeChoice = storedChoice();
+    if (isLoadDue || typeChoice.length > 0) update({ ...wholeList, typeChoice, isAlphabetical: false });
+    if (isLoadDue) void getDocData();
+  });
+  useFocusEffect(useCallback(() => handleFocus(), []));
+
+  const viewDocuments = useLatest((selectedVaultItem: VaultFile) => {
+    logTap(events.detail);
+    navigation.navigate("DocumentsImagesDetailPage", { selectedVaultItem, isImage: false });
+  });
+
+  const { filteringBy, documentTypes } = MessageConstants.Vault.vaultDocuments;
+  return {
+    documentState: { ...state, filteredDocArray, showFilter },
+    filterText: `${filteringBy}${typeChoice.filter(Boolean).length}${documentTypes}`,
+    viewDocuments,
+    onSearchClick: (show: boolean) => update(show ? { showSearch: true } : wholeList),
+    onSortName: () => update({ isSorted: true, isAlphabetical: !isAlphabetical }),
+
+    searchFilterFunction(text: string) {
+      logTap(events.search);
+      update({ text, isSorted: false });
+    },
+
+    onFilter() {
+      logTap(events.filter);
+      wasFilterOpened.current = true;
+      navigation.navigate("FilterDocumentPage", { isFilter: true, showFileType: true });
+    },
+
+    onFilterRemove() {
+      wasFilterOpened.current = false;
+      GlobalStore.setFilterTypeArray([]);
+      update(wholeList);
+    },
+
+    async onRefresh() {
+      await refresh(getDocData);
+      if (text !== "") logTap(events.search);
+    },
+  };
+}
+
+export type DocumentsLandingLogic = ReturnType<typeof useDocumentsLandingLogic>;

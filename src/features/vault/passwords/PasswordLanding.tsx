@@ -1,0 +1,38 @@
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { VaultAddSearch } from "@/features/vault/VaultAddSearch";
+import { VaultList } from "@/features/vault/VaultList";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Loader } from "@/ui/dialogs/Loader";
+import { PasswordRow } from "./PasswordRow";
+import { usePasswordLandingLogic } from "./usePasswordLandingLogic";
+
+export function PasswordLanding() {
+  const { passwordLandingState: state, ...logic } = usePasswordLandingLogic();
+  const spoken = AccessibilityConstants;
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+      <VaultAddSearch
+        // A search stays within reach when a reload leaves a single record.
+        isSearchToBeShown={state.initialPasswordArray.length > 1 || state.text !== ""}
+        searchText={state.text}
+        valueChange={logic.searchFilterFunction}
+        textInputHint={spoken.Vault.passwordSearchTextInputHint}
+        buttonText={MessageConstants.Common.addPlus}
+        buttonTap={logic.onAddPassword}
+        buttonLabel={spoken.Common.addButtonLabel}
+        buttonHint={spoken.Vault.passwordAddButtonHint}
+      />
+      <VaultList
+        data={logic.passwordData}
+        keyExtractor={(record) => record.recordExtId}
+        renderItem={({ item }) => (
+          <PasswordRow record={item} onOpen={logic.onItemPressed} onStar={logic.handleFavoriteTap} />
+        )}
+        isRefreshing={state.isRefreshing}
+        onRefresh={logic.onRefresh}
+      />
+      <Loader loaderVisible={state.processing} />
+    </BaseContainer>
+  );
+}

@@ -1,0 +1,89 @@
+import { useNavigation } from "@react-navigation/native";
+import { useMemo } from "react";
+import { useGatewayApi } from "@/api/useApiClient";
+import { AppConstants } from "@/config/AppConstants";
+import { useGetStartedRedirect } from "@/features/vault/useGetStartedRedirect";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { silent } from "@/screen/notify";
+import { useLatest } from "@/screen/useLatest";
+import { useReload } from "@/screen/useReload";
+import { useScreenState } from "@/screen/useScreenState";
+import { VaultStore } from "@/stores/VaultStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { passwordsNamed, sortAndFormArray } from "./passwordLists";
+import { isWholeRecord, type PasswordRecord, SecurePasswordApi } from "./SecurePasswordApi";
+
+const logTap = buttonTaps(AnalyticsCategories.PasswordManager);
+const events = AnalyticsEvents.vault.password;
+const noPasswords: PasswordRecord[] = [];
+
+export function usePasswordLandingLogic() {
+  const navigation = useNavigation();
+  const api = useGatewayApi(SecurePasswordApi);
+  const { state, load, refresh, run, update } = useScreenState({ initialPasswordArray: noPasswords, text: "" });
+  const { initialPasswordArray, text } = state;
+  const passwordData = useMemo(() => passwordsNamed(text, initialPasswordArray), [text, initialPasswordArray]);
+
+  const onAddPassword = () => {
+    logTap(events.addPassword);
+    navigation.navigate("PasswordDetail", { isEditFlow: true, rePushed: false });
+  };
+
+  const redirectForGetStarted = useGetStartedRedirect(AppConstants.VaultIndex.passwordIndex, onAddPassword);
+
+  const isSearching = useLatest(() => text !== "");
+
+  const initialLoad = async (options?: { keepContent: boolean }) => {
+    VaultStore.isPasswordDetailUpdated = false;
+    const isLoaded = await load(
+      CrashContexts.vault.passwordList,
+      async (show) => {
+        const isShown = show({ initialPasswordArray: sortAndFormArray(await api.getPasswordList()) });
+        if (isShown && isSearching()) logTap(events.searchPassword);
+      },
+      options,
+    );
+    if (isLoaded) redirectForGetStarted();
+    // The error view has no button: the next visit tries again.
+    else VaultStore.isPasswordDetailUpdated = true;
+  };
+
+  useReload(VaultStore, "isPasswordDetailUpdated", () => {
+    update({ text: "" });
+    return initialLoad();
+  });
+
+  /** The list stays under the loader, and so at the place to which it was scrolled. */
+  const handleFavoriteTap = useLatest(async ({ recordExtId }: PasswordRecord) => {
+    logTap(events.passwordFavorite);
+    const toggle = async () => {
+      const stored = await api.getPasswordDetails(recordExtId);
+      if (!isWholeRecord(stored)) throw new Error("The answer holds no password record");
+      await api.updatePassword({ ...stored, favorite: !stored.favorite });
+      await initialLoad({ keepContent: true });
+    };
+    await run(CrashContexts.vault.passwordDetails, toggle, silent);
+  });
+
+  const onItemPressed = useLatest((passwordObj: PasswordRecord) => {
+    logTap(events.passwordFavorite);
+    navigation.navigate("PasswordDetail", { isEditFlow: false, passwordObj, rePushed: false });
+  });
+
+  const searchFilterFunction = (text: string) => {
+    logTap(events.searchPassword);
+    update({ text });
+  };
+
+  return {
+    passwordLandingState: state,
+    passwordData,
+    searchFilterFunction,
+    onAddPassword,
+    onItemPressed,
+    handleFavoriteTap,
+    onRefresh: () => refresh(initialLoad),
+  };
+}

@@ -1,0 +1,18 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useLatest } from "@/screen/useLatest";
+import { AccountStore } from "@/stores/AccountStore";
+
+/**
+ * Starts a section's add, once, if the user came from its step of the get-started list. Checks at each gain of focus,
+ * and answers the check for the end of a load.
+ */
+export function useGetStartedRedirect(vaultIndex: number, onAdd: () => void) {
+  const redirectForGetStarted = useLatest(() => {
+    if (!AccountStore.isFromGetStarted || AccountStore.vaultIndexScreenForGetStarted !== vaultIndex) return;
+    AccountStore.isFromGetStarted = false;
+    onAdd();
+  });
+  useFocusEffect(useCallback(() => redirectForGetStarted(), []));
+  return redirectForGetStarted;
+}
