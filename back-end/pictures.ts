@@ -44,7 +44,7 @@ export const logoOf = (partnerId: number, dark: boolean) =>
 
 /** A soft landscape in a colour that depends on the name. */
 export function drawScene(name: string) {
-  const hue = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 160, 7);
+  const hue = [...name].reduce((sum, letter) => ((sum + letter.charCodeAt(0)) * 37) % 161, 7);
   return png(320, 180, (x, y) => {
     const hill = 110 + 22 * Math.sin((x + hue) / 40);
     return y > hill ? [40 + hue / 3, 110 + hue / 4, 90, 255] : [120 + hue / 2, 190 - y / 3, 235 - y / 2, 255];

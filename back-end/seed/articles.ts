@@ -34,7 +34,7 @@ const rows: [category: string, title: string, text: string][] = [
   [scams, "The parcel that nobody sent", "A message asks for a small customs fee. The fee is not what they are after."],
   [
     scams,
-    "Invented bakery loses invented records",
+    "Thieves take the customer list of a grocery chain",
     "Names and phone numbers of customers were taken. Here is what to do.",
   ],
   [scams, "A call from your bank, or not", "Hang up and dial the number on your card."],

@@ -23,8 +23,12 @@ export const bucketOf = (status: string) => buckets.get(status);
 
 const businessCredit: string[] = [ServiceType.businessCreditReport, ServiceType.businessCreditReportDB];
 
-/** In the order of the list. The business edition shows its credit reports on the Credit tab instead. */
-export function alertsIn(bucket: AlertBucket, alerts: AlertItem[]) {
-  const hidden = ConfigService.isCorvaneBusinessApp() ? businessCredit : [];
-  return alerts.filter((alert) => bucketOf(alert.alertStatus) === bucket && !hidden.includes(alert.serviceType));
-}
+/** The business edition shows its credit reports on the Credit tab instead. */
+export const alertsOfEdition = (alerts: AlertItem[]) =>
+  ConfigService.isCorvaneBusinessApp()
+    ? alerts.filter(({ serviceType }) => !businessCredit.includes(serviceType))
+    : alerts;
+
+/** In the order of the list. */
+export const alertsIn = (bucket: AlertBucket, alerts: AlertItem[]) =>
+  alertsOfEdition(alerts).filter(({ alertStatus }) => bucketOf(alertStatus) === bucket);

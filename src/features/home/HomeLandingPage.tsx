@@ -2,7 +2,6 @@ import { ConfigService } from "@/config/ConfigService";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
-import { View } from "@/ui/base/View";
 import { Loader } from "@/ui/dialogs/Loader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { BusinessPopup } from "./businessPopup/BusinessPopup";
@@ -18,24 +17,23 @@ export function HomeLandingPage() {
   const [banner] = home.dashboardMessageBanners;
   return (
     <BaseContainer
+      backgroundColor={styles.backgroundColor}
       finishedLoading={!dashboardState.topViewLoading}
       showHtgScan={ConfigService.isCorvaneBusinessApp() && !showBusinessPopup}
     >
-      <View dashboardScreenBackground enforceChildProperties viewStyle={styles.page}>
-        {home.isNoActiveServiceAccount ? (
-          <Text style={styles.notice}>{MessageConstants.Services.noActiveServices}</Text>
-        ) : (
-          <DashboardCardView
-            {...home.allFlowsState}
-            banner={
-              banner && <DashboardBanner banner={banner} onDismiss={() => home.dismissAlertMessage(banner.alertid)} />
-            }
-            dashboardData={dashboardState.dashboardData}
-            toggleGetStarted={home.toggleGetStarted}
-            pullToRefresh={{ isRefreshing, onRefresh }}
-          />
-        )}
-      </View>
+      {home.isNoActiveServiceAccount ? (
+        <Text style={styles.notice}>{MessageConstants.Services.noActiveServices}</Text>
+      ) : (
+        <DashboardCardView
+          {...home.allFlowsState}
+          banner={
+            banner && <DashboardBanner banner={banner} onDismiss={() => home.dismissAlertMessage(banner.alertid)} />
+          }
+          dashboardData={dashboardState.dashboardData}
+          toggleGetStarted={home.toggleGetStarted}
+          pullToRefresh={{ isRefreshing, onRefresh }}
+        />
+      )}
       {showBusinessPopup && (
         <BusinessPopup
           selectedCreditType={home.creditType}

@@ -1,14 +1,19 @@
+import { getColor, getPalette } from "@/ui/theme/getPalette";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
 
 export const dashboardLandingStyles = (
   { isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties,
-  { mode }: ThemeContextProperties,
+  theme: ThemeContextProperties,
 ) =>
   ({
-    page: { flex: 1, justifyContent: "center" },
+    backgroundColor: getColor(getPalette(theme), { dashboardScreenBackground: true }),
     notice: { fontSize: scaleFont(20), textAlign: "center", marginHorizontal: scaleX(15) },
-    banner: { paddingVertical: scaleY(15), paddingHorizontal: scaleX(15), marginTop: scaleY(mode === "light" ? 1 : 2) },
+    banner: {
+      paddingVertical: scaleY(15),
+      paddingHorizontal: scaleX(15),
+      marginTop: scaleY(theme.mode === "light" ? 1 : 2),
+    },
     bannerTitle: { fontSize: scaleFont(18), textAlign: "left" },
     bannerText: { fontSize: scaleFont(14), textAlign: "left" },
     // The link brings the room for a finger with it, above and below its text.

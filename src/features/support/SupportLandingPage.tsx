@@ -64,7 +64,7 @@ function supportStyles(orientation: OrientationContextProperties) {
   return {
     container: CommonStyles(orientation).getContainerStyle(15),
     label: { fontSize: scaleFont(isLandscape ? 25 : 15), marginVertical: scaleY(5) },
-    heading: { fontSize: scaleFont(12), marginTop: scaleY(30) },
+    heading: { fontSize: scaleFont(12), marginTop: scaleY(30), marginBottom: scaleY(5) },
     memberLine: { flexDirection: "row", alignItems: "center" },
     memberId: { width: "55%", fontSize: scaleFont(14) },
     copyLink: { width: "45%" },

@@ -1,4 +1,5 @@
 import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from "react-native";
+import { shrinkToFit } from "@/platform/shrinkToFit";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -32,6 +33,8 @@ const textLinkStyles = ({ scaleFont }: OrientationContextProperties) =>
     title: { fontSize: scaleFont(14) },
   }) as const;
 
+const oneLine = { numberOfLines: 1, ref: shrinkToFit };
+
 /** A link that stands by itself. One within a sentence is a `Text` with the flag `link`. */
 export function TextLink({ title, align, bold, titleStyle, containerStyle, ...props }: TextLinkProps) {
   const styles = useStyles(textLinkStyles);
@@ -47,7 +50,7 @@ export function TextLink({ title, align, bold, titleStyle, containerStyle, ...pr
       <Text
         link
         bold={bold}
-        numberOfLines={props.singleLine ? 1 : undefined}
+        {...(props.singleLine && oneLine)}
         style={[styles.title, { textAlign: align }, titleStyle]}
       >
         {title}

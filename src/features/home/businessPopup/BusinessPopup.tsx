@@ -2,6 +2,7 @@ import { View as PlatformView, ScrollView, TouchableOpacity } from "react-native
 import type { BusinessSearchResult } from "@/api/BusinessApi";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useEdgeInsets } from "@/platform/useEdgeInsets";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { TextLink } from "@/ui/base/TextLink";
@@ -30,6 +31,7 @@ const searchFailure = "Not able to get business right now.";
 export function BusinessPopup(props: BusinessPopupProps) {
   const styles = useStyles(businessPopupStyles);
   const { finishedLoading, company } = useBusinessPopupLogic(props).businessPopupState;
+  const { top, bottom } = useEdgeInsets();
   const { closeButton, doubleTapToTextHint } = AccessibilityConstants.Common;
   const outcome = (
     <>
@@ -54,7 +56,7 @@ export function BusinessPopup(props: BusinessPopupProps) {
   return (
     <ModalLayer visible animationType="slide" name={MessageConstants.myBusiness.confirmBusiness.title}>
       <View opacityPalette enforceChildProperties viewStyle={styles.backdrop}>
-        <ScrollView contentContainerStyle={styles.scrollArea}>
+        <ScrollView style={{ marginTop: top, marginBottom: bottom }} contentContainerStyle={styles.scrollArea}>
           <View sectionBackground enforceChildProperties viewStyle={[styles.box, !finishedLoading && styles.searching]}>
             {finishedLoading ? outcome : <SpinnerView centred />}
           </View>
@@ -67,7 +69,13 @@ export function BusinessPopup(props: BusinessPopupProps) {
 function Question({ company, ...props }: BusinessPopupProps & { company: BusinessSearchResult }) {
   const styles = useStyles(businessPopupStyles);
   const { title, description, yesBusinessTitle, noBusinessTitle } = MessageConstants.myBusiness.confirmBusiness;
-  const answer = { align: "right", bold: true, singleLine: true, titleStyle: styles.button } as const;
+  const answer = {
+    align: "right",
+    bold: true,
+    singleLine: true,
+    titleStyle: styles.button,
+    containerStyle: styles.answer,
+  } as const;
   return (
     <PlatformView style={styles.content}>
       <Text semiBold accessibilityRole={AppAccessibilityRole.header} style={styles.title}>

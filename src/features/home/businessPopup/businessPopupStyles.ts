@@ -24,6 +24,7 @@ export function businessPopupStyles({ isLandscape, scaleX, scaleY, scaleFont }: 
     description: { fontSize: scaleFont(sizes.description), marginTop: scaleY(15), textAlign: "center" },
     card: { margin: scaleX(10), padding: scaleX(15), borderRadius: 10 },
     line: { fontSize: scaleFont(sizes.line) },
+    answer: { alignSelf: "stretch", marginHorizontal: scaleX(10) },
     button: { fontSize: scaleFont(sizes.button) },
   } as const;
 }

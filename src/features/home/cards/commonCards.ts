@@ -1,29 +1,25 @@
 import type { AlertsApi } from "@/api/useAlertsApi";
 import type { RssFeedItem } from "@/api/useRssFeedApi";
 import { AppConstants } from "@/config/AppConstants";
-import { ConfigService } from "@/config/ConfigService";
 import { educationFeeds } from "@/features/education/educationFeeds";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { alertsIn, alertsOfEdition } from "@/utils/alertBuckets";
 import { loadSilently } from "./cardLoader";
 
 // The cards of both editions.
 
 const labels = CrashContexts.dashboard;
-const { StatusToSave, ServiceType } = AppConstants.Alerts;
-const toReview: string[] = [StatusToSave.new, StatusToSave.viewed, StatusToSave.goodAlert];
-const businessCreditAlerts: string[] = [ServiceType.businessCreditReport, ServiceType.businessCreditReportDB];
 
 async function countAlertsToReview(api: AlertsApi) {
-  const all = AlertStore.allAlerts.length > 0 ? AlertStore.allAlerts : await api.getConsolidatedUserAlertList();
-  if (!Array.isArray(all) || (all[0] && "hasError" in all[0] && all[0].hasError)) throw new Error("No list of alerts");
-  const isBusiness = ConfigService.isCorvaneBusinessApp();
-  const alerts = isBusiness ? all.filter(({ serviceType }) => !businessCreditAlerts.includes(serviceType)) : all;
-  AlertStore.allAlerts = alerts;
-  return alerts.filter(({ alertStatus }) => toReview.includes(alertStatus)).length;
+  const alerts = AlertStore.allAlerts.length > 0 ? AlertStore.allAlerts : await api.getConsolidatedUserAlertList();
+  if (!Array.isArray(alerts) || alerts[0]?.hasError) throw new Error("The answer is no list of alerts");
+  const count = alertsIn("new", alerts).length;
+  AlertStore.allAlerts = alertsOfEdition(alerts);
+  return count;
 }
 
 export async function handleAlertApi(api: AlertsApi): Promise<DashboardCard | undefined> {

@@ -25,6 +25,8 @@ export interface BaseContainerProps extends PostLoginChecksProps {
   onRefreshCall?: () => unknown;
   /** For the screens before the signed-in part: no checks of the account run over them. */
   fromPinScreen?: boolean;
+  /** For a screen that isn't white or black: sideways the colour also shows beside the notch. */
+  backgroundColor?: string;
 }
 
 /** What nearly every screen stands in: shows the offline notice, a spinner, an error or the screen's own content. */
@@ -64,7 +66,7 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
     return notice(props.errorMessage || error, props.showErrorButton ? button : undefined);
   };
 
-  const backgroundColor = mode === "light" ? Colors.white : Colors.black;
+  const backgroundColor = props.backgroundColor ?? (mode === "light" ? Colors.white : Colors.black);
   return (
     <SafeArea style={[common.centerContainer(), { backgroundColor }]}>
       {screenArea()}

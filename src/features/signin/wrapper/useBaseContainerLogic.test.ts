@@ -210,3 +210,13 @@ test("nothing opens over the PIN check or after a logout", async () => {
   await jest.advanceTimersByTimeAsync(100);
   expect(left.opened()).toEqual([]);
 });
+
+test("a screen that asks for the scan gets to the disclosure without the other checks", async () => {
+  GlobalStore.setCheckUpdatedTermsCondition(false);
+  GlobalStore.setScanDevice(false);
+  await AccountStore.serviceSections.set({ ...defaultServiceSections, showHTG: true });
+  const screen = await renderLogic(useBaseContainerLogic, { showHtgScan: true });
+  expect(screen.logic.showDisclosureDialog).toBe(os === "android");
+  expect(GlobalStore.scanDevice).toBe(true);
+  expect(asked()).toEqual([]);
+});
