@@ -72,17 +72,18 @@ test("who has no service reads so", async ({ app, page }) => {
   await expect(page.getByText("You currently have no active service in your account.")).toBeVisible();
 });
 
-test("first steps lead to their features, and the finished list can be hidden for good", async ({ app, page }) => {
-  await app.openSignedIn("nora", { os: "ios" });
-  await expect(page.getByText("40% Complete")).toBeVisible();
-  await link(page, "Add the contents of your wallet, action pending").click();
-  await expect(selectedTab(page)).toHaveText("Vault");
+test("a step is done in its feature, and the finished list can be hidden for good", async ({ app, page }) => {
+  app.backEnd.change("ivy", {
+    securityQuestions: [{ question: "What is your favorite book?", answer: "The Lantern" }],
+    identityCheck: { number: "666010005", birthDateKnown: true, state: "AUTHENTICATED" },
+    steps: ["CREATE-YOUR-PROFILE", "REVIEW-YOUR-CREDIT-SCORE"].map((code, id) => ({ id, code, done: false })),
+  });
+  await app.openSignedIn("ivy", { os: "ios" });
+  await expect(page.getByText("50% Complete")).toBeVisible();
+  await link(page, "Review your credit score, action pending").click();
+  await expect(selectedTab(page)).toHaveText("Credit");
+  await expect.poll(() => app.backEnd.requests("updateUserStepItem")).toHaveLength(1);
   await openTab(page, "Home");
-  await expect(link(page, "Skip")).toBeVisible();
-
-  const done = ["CREATE-YOUR-PROFILE", "LOST-WALLET-ASSISTANCE"].map((code, id) => ({ id, code, done: true }));
-  app.backEnd.change("nora", { steps: done });
-  await page.getByRole("button", { name: "Refresh" }).click();
   await expect(page.getByText("100% Complete")).toBeVisible();
   await link(page, "Hide").click();
   await expect(page.getByText("Let's Get Started")).toHaveCount(0);
