@@ -1,15 +1,13 @@
 import type { Page } from "@playwright/test";
+import { closeAlert, openAlert } from "./alertSteps";
 import { openTab } from "./steps";
 import { takePictures } from "./takePictures";
-
-const openAlert = (page: Page, name: string) => page.getByTestId("alert_row").filter({ hasText: name }).first().click();
-const close = (page: Page) => page.getByRole("button", { name: /^(close|Fermer)$/ }).click();
 
 async function shootDetails(page: Page, shoot: (name: string) => Promise<void>, alerts: Record<string, string>) {
   for (const [picture, name] of Object.entries(alerts)) {
     await openAlert(page, name);
     await shoot(`alert-${picture}`);
-    await close(page);
+    await closeAlert(page);
   }
 }
 

@@ -104,7 +104,7 @@ describe("the identity gate", () => {
     const { screen, state } = await openAlert(creditAlert);
     expect(gateway.requests(status)).toHaveLength(1);
     expect(screen.logic.identitySteps).toMatchObject({ showSSNFlow: true, showL3Flow: false });
-    await screen.act((logic) => logic.identitySteps.SSNFlowCompleted());
+    await screen.act((logic) => logic.identitySteps.SSNFlowCompleted?.());
     expect(screen.logic.identitySteps).toMatchObject({ showSSNFlow: false, showL3Flow: true });
     expect(gateway.requests("getAlertDetails")).toEqual([]);
 
@@ -119,10 +119,12 @@ describe("the identity gate", () => {
       AlertStore.isL3FlowRequiredForAlerts = true;
     });
 
-    test("lets other alerts pass, starts the second brand at the number, and goes back when it is closed", async () => {
+    test("lets other alerts pass, starts the second brand at the number, and goes back when a step isn't passed", async () => {
       expect((await openAlert({ serviceType: "ssn-trace" })).state().finishedLoading).toBe(true);
       const second = await openAlert({ serviceType: "EWS", isBWDAlert: true });
       expect(second.screen.logic.identitySteps.showSSNFlow).toBe(true);
+      await second.screen.act((logic) => logic.identitySteps.SSNFlowFailed?.());
+      expect(second.screen.navigation.goBack).toHaveBeenCalledTimes(1);
       const { screen } = await openAlert(creditAlert);
       await screen.act((logic) => logic.identitySteps.dismissL3Flow());
       expect(screen.navigation.goBack).toHaveBeenCalledTimes(1);

@@ -29,6 +29,11 @@ export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknow
     if (!next) onPassed();
   };
 
+  const giveUp = () => {
+    setStep(undefined);
+    navigation.goBack();
+  };
+
   const enterGate = async () => {
     if (!isCreditMonitoringAlert(selectedAlert)) return goOn();
     if (!AccountStore.isValidAuthApiCalled) CreditUtils.handleAuthenticateResponse(await getUserSsnL3FlowStatus());
@@ -45,18 +50,16 @@ export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknow
     isFromAlertDetail: true,
     showSSNFlow: step === "number",
     showL3Flow: step === "questions",
-    SSNFlowCompleted: () => {
-      // The wrapper also tells of a number that it asked for by itself.
-      if (step === "number") goOn(AlertStore.isL3FlowRequiredForAlerts ? "questions" : undefined);
-    },
+    // The wrapper also tells of a number that it asked for by itself.
+    ...(step === "number" && {
+      SSNFlowCompleted: () => goOn(AlertStore.isL3FlowRequiredForAlerts ? "questions" : undefined),
+      SSNFlowFailed: giveUp,
+    }),
     l3FlowCompleted: () => {
       CreditStore.isCreditTabNeedsToReload = true;
       goOn();
     },
-    dismissL3Flow: () => {
-      setStep(undefined);
-      navigation.goBack();
-    },
+    dismissL3Flow: giveUp,
   };
 
   return { enterGate, identitySteps };

@@ -10,15 +10,8 @@ import { useHeader } from "@/ui/headers/useHeader";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerView } from "@/ui/views/SpinnerView";
+import { viewportScript } from "@/utils/viewportScript";
 import { useCreditReportLogic } from "./useCreditReportLogic";
-
-/** The bureau's page is made for a desk: this fits it to the phone and lets the reader zoom. */
-const viewportScript = (zoom: number) => `(function () {
-  var meta = document.createElement("meta");
-  meta.setAttribute("name", "viewport");
-  meta.setAttribute("content", "width=device-width, initial-scale=${zoom}, maximum-scale=1.0, user-scalable=yes");
-  document.head.appendChild(meta);
-})(); true;`;
 
 /** The report of a bureau that sends it as a web page: the latest as a tab, a past one as a page of the stack. */
 export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) {

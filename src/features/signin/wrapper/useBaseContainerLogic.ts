@@ -39,6 +39,8 @@ export interface PostLoginChecksProps {
   showSINFlow?: boolean;
   /** The number was accepted. */
   SSNFlowCompleted?: (record: IdentityNumberRecord) => unknown;
+  /** The number wasn't accepted, and the user has been told. */
+  SSNFlowFailed?: () => unknown;
   /** Opens the bureau's identity check. */
   showVQAuthFlow?: boolean;
   /** Shows the identity check's dialog, before a request for the number. */
@@ -183,6 +185,7 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
     AccountStore.isSSNCheckCompleted = isAccepted;
     if (isAccepted || !props.isFromCreditFlow) setShowSSNModal(false);
     if (isAccepted) props.SSNFlowCompleted?.(record);
+    else props.SSNFlowFailed?.();
   };
 
   const handleOpening = useLatest(() => {
