@@ -286,6 +286,7 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
     // The app may be gone before its answer is ready.
     handle(request, response).catch(() => request.socket.destroy());
   });
+  server.keepAliveTimeout = 0; // a busy client would send on a connection that has just been closed
   await new Promise<void>((listening, failed) => {
     server.once("error", failed);
     server.listen(port, host, listening);

@@ -229,7 +229,7 @@ export interface MonitoredData {
 }
 
 export interface WalletItem {
-  /** As the request names it: "lost-wallet-passport" */
+  /** As the request names it: "lost-wallet-passport". Or "email", which no request can. */
   group: string;
   record: Record<string, unknown> & { recordExtId: string };
 }

@@ -64,18 +64,15 @@ const newPassword = {
 const extensionOf = (name: string) => name.match(/\.[^.]*$/)?.[0] ?? "";
 
 export const vaultRoutes: GatewayRoutes = {
-  "{edition}:api/lostWallet/getWalletItemList": given({}, ({ account: { wallet, email } }) => ({
+  "{edition}:api/lostWallet/getWalletItemList": given({}, ({ account: { wallet } }) => ({
     "is-success": true,
     "error-message": "",
-    "lost-wallet-response": {
-      ...Object.fromEntries(
-        Object.entries(walletLists).map(([group, name]) => [
-          name,
-          wallet.filter((one) => one.group === group).map((one) => one.record),
-        ]),
-      ),
-      walletItemEmailAddress: [{ recordExtId: "email", Asset: { Email: { FieldValue: email } } }],
-    },
+    "lost-wallet-response": Object.fromEntries(
+      Object.entries({ ...walletLists, email: "walletItemEmailAddress" }).map(([group, name]) => [
+        name,
+        wallet.filter((one) => one.group === group).map((one) => one.record),
+      ]),
+    ),
   })),
 
   "{edition}:api/lostWallet/addNewWalletItem": given(walletRequest, ({ account }, body) => {

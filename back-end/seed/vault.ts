@@ -102,6 +102,7 @@ export function seedVault(name: string, today: Day): Vault {
       group: "lost-wallet-combination",
       record: { itemName: "Bicycle lock", itemCombination: "0417", itemLocation: "Shed", keyLocation: "", notes: "" },
     },
+    { group: "email", record: { Asset: { Email: { FieldValue: "nora@household.example" } } } },
   ];
   const passwords: [site: string, changed: number, favorite: boolean][] = [
     ["Lantern Savings", -20, true],

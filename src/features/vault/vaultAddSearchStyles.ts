@@ -21,7 +21,8 @@ export const vaultAddSearchStyles = (
     },
     searchArea: { flex: 6 },
     gap: { flex: 1 },
-    buttonArea: { flex: 3, alignItems: "flex-end" },
+    // A long title takes room from the field.
+    buttonArea: { minWidth: "30%", maxWidth: "55%" },
     field: {
       minHeight: scaleY(35),
       paddingHorizontal: scaleX(10),
@@ -33,9 +34,14 @@ export const vaultAddSearchStyles = (
       color: isLight ? Colors.black : Colors.white,
     },
     placeholderColor: isLight ? Colors.gray600 : Colors.gray300,
-    // A title that is wider than the button's share grows into the gap.
-    button: { minWidth: "100%", maxWidth: "130%", minHeight: scaleY(35), paddingLeft: 5, paddingRight: 5 },
+    button: { minWidth: 0, minHeight: scaleY(35) },
     buttonTitle: { fontSize: scaleFont(18), textAlign: "center" },
-    close: { minWidth: leastTouchSize, minHeight: leastTouchSize, alignItems: "flex-end", justifyContent: "center" },
+    close: {
+      alignSelf: "flex-end",
+      minWidth: leastTouchSize,
+      minHeight: leastTouchSize,
+      alignItems: "flex-end",
+      justifyContent: "center",
+    },
   } as const;
 };
