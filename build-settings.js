@@ -6,7 +6,7 @@ const { existsSync, readFileSync } = require("node:fs");
  *
  * A build for customers takes its values from the environment, or from build-settings.local.json, which git ignores.
  * The environment wins. A staging or production build must be given every setting marked `required`, not empty
- * and in its `form`.
+ * and in its `form`. One with a `released` value has that there, unless it is given another.
  */
 const settings = {
   FLAVOR: { development: "myCorvane", oneOf: ["myCorvane", "bwd", "corvaneBusiness"], means: "the brand" },
@@ -128,7 +128,7 @@ const settings = {
     required: true,
     means: "address of the parent bureau's page on fraud alerts",
   },
-  HIDE_SIGN_UP: { development: true, means: "whether sign-up is hidden at start" },
+  HIDE_SIGN_UP: { development: false, released: true, means: "whether sign-up is hidden at start" },
   ANALYTICS_KEY: { development: "", means: "key of the analytics and crash service; empty sends nothing" },
 };
 
@@ -144,14 +144,15 @@ function readBuildSettings(environment, local = readLocalFile()) {
   const variant = given("VARIANT");
   const forCustomers = variant === "PRODUCTION" || variant === "STAGE";
   const values = {};
-  for (const [name, { development, required, form, oneOf, means }] of Object.entries(settings)) {
+  for (const [name, { development, released, required, form, oneOf, means }] of Object.entries(settings)) {
     const value = given(name);
     if (forCustomers && required) {
       if (`${value ?? ""}`.trim() === "") faults.push(`${name} is missing: a ${variant} build needs it`);
       else if (form && !form.test(value)) faults.push(`${name} is "${value}", but must be: ${means}`);
     }
+    const unlessGiven = forCustomers ? (released ?? development) : development;
     values[name] =
-      value === undefined ? development : typeof development === "boolean" ? `${value}` !== "false" : value;
+      value === undefined ? unlessGiven : typeof development === "boolean" ? `${value}` !== "false" : value;
     if (oneOf && !oneOf.includes(values[name])) faults.push(`${name} is "${values[name]}", not ${oneOf.join(" or ")}`);
   }
   if (faults.length > 0) throw new Error(`Build settings:\n${faults.map((fault) => `- ${fault}`).join("\n")}`);

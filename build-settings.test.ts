@@ -1,7 +1,7 @@
 import { readBuildSettings } from "./build-settings";
 
 test("a build for customers names every setting that it lacks, and any build a misspelt one", () => {
-  expect(readBuildSettings({}, {})).toMatchObject({ FLAVOR: "myCorvane", HIDE_SIGN_UP: true });
+  expect(readBuildSettings({}, {})).toMatchObject({ FLAVOR: "myCorvane" });
   expect(() => readBuildSettings({ VARIANT: "STAGE", API_HOST: "api.example" }, {})).toThrow(
     /CLIENT_SECRET is missing/,
   );
@@ -19,4 +19,13 @@ test.each([
   const complete = { ...readBuildSettings({}, {}), VARIANT: "PRODUCTION" };
   expect(readBuildSettings(complete, {})).toEqual(complete);
   expect(() => readBuildSettings({ ...complete, [name]: value }, {})).toThrow(fault);
+});
+
+test("sign-up is open in development, and hidden from customers unless their build opens it", () => {
+  expect(readBuildSettings({}, {})).toMatchObject({ HIDE_SIGN_UP: false });
+  const others = { ...readBuildSettings({}, {}), HIDE_SIGN_UP: undefined };
+  expect(readBuildSettings({ ...others, VARIANT: "PRODUCTION" }, {})).toMatchObject({ HIDE_SIGN_UP: true });
+  expect(readBuildSettings({ ...others, VARIANT: "STAGE", HIDE_SIGN_UP: "false" }, {})).toMatchObject({
+    HIDE_SIGN_UP: false,
+  });
 });

@@ -1,7 +1,11 @@
 const { getDefaultConfig } = require("expo/metro-config");
+const { readBuildSettings } = require("./build-settings");
 const { cutIconFonts } = require("./icon-fonts");
 
 const config = getDefaultConfig(__dirname);
+
+// The browser's build has the settings written into a module, which the cache would keep when they change.
+config.cacheVersion = JSON.stringify(readBuildSettings(process.env));
 
 // A module is evaluated when something of it is first used. One that is there for its effect is imported by index.ts.
 config.transformer.getTransformOptions = async () => ({

@@ -136,7 +136,7 @@ export const AppConstants = {
     partnerCancelType: "PARTNERCANCEL",
     partnerCancelPurchaseType: "PARTNERCANCELPURCHASE",
   },
-  EnrollmentType: { provisional: "PROVISIONAL", walkup: "WALKUP" },
+  EnrollmentType: { provisional: "PROVISIONAL", walkup: "WALKUP", bwdBreach: "BWDBREACH" },
   BreachCodeType: { bwd: "BWD", ivx: "IVX" },
   SubscriberType: { business: "BUSINESS", consumer: "CONSUMER" },
   AppSource: { iOS: "iOS" },

@@ -124,7 +124,7 @@ async function showLoginScreenForPellmontFlow() {
 function handleAccessCodeFlow(url: string) {
   const accessCode = parametersOf(url).get("id");
   if (!accessCode || GlobalStore.hideRegistrationFlow || NavigationService.isLocked()) return;
-  NavigationService.navigate("SignUp", { screen: "SignUpLanding", params: { accessCode } });
+  NavigationService.navigate("SignUp", { screen: "SignUpLanding", params: { accessCode }, pop: true });
 }
 
 export const NotificationManager = { initialOperation, showLoginScreenForPellmontFlow, handleAccessCodeFlow };

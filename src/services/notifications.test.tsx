@@ -206,7 +206,7 @@ describe("from its start the app", () => {
       "an access code",
       "https://go.example/start?id=AB-1",
       "SignUp",
-      { screen: "SignUpLanding", params: { accessCode: "AB-1" } },
+      { screen: "SignUpLanding", params: { accessCode: "AB-1" }, pop: true },
     ],
     [
       "the partner bank",

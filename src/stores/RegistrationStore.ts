@@ -1,6 +1,6 @@
 import { observable } from "mobx";
 import { AppConstants } from "@/config/AppConstants";
-import { PersistedValue } from "./PersistedValue";
+import { clearAll, PersistedValue } from "./PersistedValue";
 
 /** What a person enters while signing up. Sign-in keeps the typed e-mail and password here too. */
 class PersonalData {
@@ -50,6 +50,9 @@ class PersonalData {
 
   ironvaleId = "";
   subrPk = "";
+
+  /** What stands in the fields of each step, checked or not: a step that is opened again shows it. */
+  drafts = new Map<string, string[]>();
 }
 
 /** What the sign-up steps learn, one after another. Logout leaves it alone. */
@@ -70,7 +73,7 @@ class Store extends PersonalData {
   packageCode = "";
   packageName = "";
   packageId = 0;
-  packagePrice = 0;
+  packagePrice: number | string = 0;
   totalCost: number | string = "";
   subscriptionType = "";
   SMBLicenseLimit = "";
@@ -88,6 +91,9 @@ class Store extends PersonalData {
   displayDOB = false;
   displayNoOfEmployees = false;
   displayCompanyDomainName = false;
+
+  /** What the access code buys. A half-finished sign-up that is resumed brings a plan of its own. */
+  private offeredPlan = this.currentPlan();
 
   getTextAlerts = false;
   isMFAVerified = false;
@@ -132,6 +138,34 @@ class Store extends PersonalData {
 
   clearPartnerPhone() {
     this.partnerPhone = "";
+  }
+
+  clearBwdSignUp() {
+    return clearAll(
+      this.bwdAccessCode,
+      this.bwdFirstName,
+      this.bwdLastName,
+      this.bwdEmail,
+      this.bwdProvisionalID,
+      this.bwdUserID,
+      this.bwdOfferID,
+      this.bwdOrderID,
+      this.bwdLookUpData,
+    );
+  }
+
+  keepOfferedPlan() {
+    this.offeredPlan = this.currentPlan();
+  }
+
+  /** Leaves nothing of a half-finished sign-up that was resumed for another address. */
+  returnToOfferedPlan() {
+    Object.assign(this, this.offeredPlan, { ironvaleId: "", subrPk: "", packageName: "" });
+  }
+
+  private currentPlan() {
+    const { packageCode, packagePrice, totalCost, isSSNRequired } = this;
+    return { packageCode, packagePrice, totalCost, isSSNRequired };
   }
 }
 

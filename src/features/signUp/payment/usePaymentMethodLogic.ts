@@ -1,0 +1,66 @@
+import { useEnrollmentApi } from "@/api/useEnrollmentApi";
+import { logTap } from "@/features/signUp/signUpEvents";
+import { useLoadOrLeave } from "@/features/signUp/step/useLoadOrLeave";
+import { legalDocument } from "@/features/signUp/step/usePartnerTerms";
+import { into, type StepField, useStepForm } from "@/features/signUp/step/useStepForm";
+import { choiceAmong, eftFields } from "@/i18n/eftFields";
+import { useScreenState } from "@/screen/useScreenState";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+
+export function usePaymentMethodLogic({ navigation }: PageProps<"PaymentMethod">) {
+  const { getDefaultBillingForProvisionalId, getTermsAndConditions } = useEnrollmentApi();
+  const { state, update, load } = useScreenState({
+    defaults: { billingFirstLastName: "", bankName: "", routingNumber: "", accountType: "" },
+    routingArray: [] as string[],
+    accountTypeArray: [] as string[],
+    customMessage: "",
+    htmlContent: "",
+    showTermsAndCondition: false,
+  });
+
+  useLoadOrLeave(() =>
+    load(CrashContexts.register.paymentMethod, async (show) => {
+      const { EFT, CustomMessage } = await getDefaultBillingForProvisionalId();
+      const documents = await getTermsAndConditions(RegistrationStore.accessCode);
+      const defaults = {
+        billingFirstLastName: `${RegistrationStore.firstName} ${RegistrationStore.lastName}`,
+        bankName: EFT.BankName.Selection ?? "",
+        routingNumber: EFT.RoutingNumber.Selection ?? "",
+        accountType: EFT.AccountType.Selection ?? "",
+      };
+      // A late answer must not replace the account that was entered on a later visit.
+      if (navigation.isFocused()) Object.assign(RegistrationStore, defaults);
+      show({
+        defaults,
+        routingArray: EFT.RoutingNumber.Options ?? [],
+        accountTypeArray: EFT.AccountType.Options ?? [],
+        customMessage: CustomMessage ?? "",
+        htmlContent: legalDocument(documents, "EFT"),
+      });
+    }),
+  );
+
+  const fields = eftFields();
+  const filledIn = (name: keyof typeof state.defaults) => ({ valueToShow: state.defaults[name], keep: into(name) });
+  const rows: StepField[] = [
+    { ...fields.nameOnAccount, ...filledIn("billingFirstLastName") },
+    { ...fields.bankName, ...filledIn("bankName") },
+    { ...fields.routingNumber, ...filledIn("routingNumber"), ...choiceAmong(state.routingArray) },
+    { ...fields.accountNumber, keep: into("accountNumber") },
+    { ...fields.accountType, ...filledIn("accountType"), ...choiceAmong(state.accountTypeArray) },
+  ];
+  const openConfirmation = () => {
+    RegistrationStore.paymentType = "EFT";
+    navigation.navigate("ConfirmationScreen");
+  };
+  const form = useStepForm("bank account", rows, openConfirmation, () => logTap(AnalyticsEvents.signup.eftPayment));
+
+  return {
+    paymentState: { ...state, visible: state.finishedLoading && !state.hasError },
+    form,
+    showTerms: (showTermsAndCondition: boolean) => update({ showTermsAndCondition }),
+  };
+}

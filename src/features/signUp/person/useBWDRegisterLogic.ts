@@ -1,0 +1,47 @@
+import { logOutcome } from "@/features/signUp/signUpEvents";
+import { useStepForm } from "@/features/signUp/step/useStepForm";
+import { storeBwdSignUp } from "@/features/signUp/storedBwdSignUp";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { RegistrationPageData } from "@/i18n/RegistrationPageData";
+import { attempt } from "@/screen/attempt";
+import { silent } from "@/screen/notify";
+import { Refusal } from "@/screen/Refusal";
+import { useScreenState } from "@/screen/useScreenState";
+import { RegistrationStore } from "@/stores/RegistrationStore";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import { CorvaneRegisterApi } from "./CorvaneRegisterApi";
+import { checkEmailIsFree } from "./personChecks";
+import { nameAndEmailFields } from "./personFields";
+
+const labels = CrashContexts.register;
+
+async function createUser(typedCode: string) {
+  const user = await CorvaneRegisterApi.createBWDUser();
+  if (!user.IsSuccess) {
+    logOutcome(AnalyticsEvents.signup.bwdFailed);
+    throw new Refusal(MessageConstants.Enrollment.register.emailExists);
+  }
+  RegistrationStore.BWDUserID = user.UserID;
+  RegistrationStore.accessCode = user.ProvisionalID;
+  RegistrationStore.BWDOfferID = user.OfferID;
+  RegistrationStore.BWDOrderID = user.OrderID;
+  RegistrationStore.bwdOfferName = user.OfferName;
+  RegistrationStore.lookUpData = JSON.stringify(user.ServiceDetails ?? []);
+  // The user exists now: the sign-up goes on even if the phone can't keep it.
+  await attempt(labels.createBWDUser, () => storeBwdSignUp(typedCode), silent);
+}
+
+export function useBWDRegisterLogic({ navigation, route }: PageProps<"BWDRegister">) {
+  const { state, run } = useScreenState({});
+
+  const handleContinueButton = async () => {
+    if (!(await run(labels.validateEmail, checkEmailIsFree))) return;
+    if (await run(labels.createBWDUser, () => createUser(route.params.accessCode)))
+      navigation.navigate("SubscriberServiceDetails");
+  };
+
+  const form = useStepForm("bwdUser", nameAndEmailFields(RegistrationPageData.BWDInfoData), handleContinueButton);
+  return { processing: state.processing, form };
+}
