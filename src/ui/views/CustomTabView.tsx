@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { TabBar, TabView } from "react-native-tab-view";
 import { shrinkToFit } from "@/platform/shrinkToFit";
 import { windowSize } from "@/platform/windowSize";
@@ -48,6 +48,7 @@ const tabViewStyles = (
     indicator: { height: scaleY(2) },
     label: { fontSize: scaleFont(isTablet ? 36 : 25), width: count > 1 ? "auto" : "100%" },
     /** A long title in large letters gets smaller: it stays whole, and its neighbours show at the edges. */
+    // For a box around the text: a browser would shrink the text's own limit with it.
     widestLabel: { maxWidth: windowSize.current().width - 80 },
     fixedLabel: { fontSize: isTablet ? 36 : 21 },
   } as const;
@@ -101,18 +102,19 @@ export function CustomTabView(props: CustomTabViewProps) {
       }}
       commonOptions={{
         label: ({ route, focused }) => (
-          <Text
-            ref={shrinkToFit}
-            numberOfLines={1}
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            style={[
-              hasFixedSize ? styles.fixedLabel : styles.label,
-              styles.widestLabel,
-              { color: focused ? activeColor : inactiveColor },
-            ]}
-          >
-            {route.title}
-          </Text>
+          <View style={styles.widestLabel}>
+            <Text
+              ref={shrinkToFit}
+              numberOfLines={1}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={[
+                hasFixedSize ? styles.fixedLabel : styles.label,
+                { color: focused ? activeColor : inactiveColor },
+              ]}
+            >
+              {route.title}
+            </Text>
+          </View>
         ),
       }}
       renderTabBar={(bar) => (
