@@ -68,6 +68,7 @@ export function SecurityQuestionPage(props: PageProps<"SecurityQuestion">) {
                 titleStyle={styles.inputTitle}
                 {...answer}
                 ref={form.fieldRef(row + 1)}
+                valueToShow={state.keptAnswers[position]}
                 last={position === 2}
                 autoCapitalize="none"
                 onSubmitEditing={() => form.handleReturnKey(row + 1)}

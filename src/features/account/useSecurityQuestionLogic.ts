@@ -24,7 +24,10 @@ const labels = CrashContexts.sideMenu.securityQuestionPage;
 
 async function loadForRegistration() {
   const { HasError, SecurityQuestionListByRegistrationType } = await RegisterMfaApi.getRegistrationSecurityQuestions();
-  return { onOffer: HasError ? [] : SecurityQuestionListByRegistrationType.map(({ Value }) => Value), chosen: [] };
+  const onOffer = HasError ? [] : SecurityQuestionListByRegistrationType.map(({ Value }) => Value);
+  // Who went back in the sign-up finds their answers again, unless the questions now come in another language.
+  const kept = RegistrationStore.securityQuestions.filter(({ question }) => onOffer.includes(question));
+  return { onOffer, chosen: kept.map(({ question }) => question), keptAnswers: kept.map(({ answer }) => answer) };
 }
 
 async function loadForAccount() {
@@ -37,7 +40,11 @@ async function loadForAccount() {
 export function useSecurityQuestionLogic({ navigation, route }: PageProps<"SecurityQuestion">) {
   const { isFromRegistration = false, performNextStep } = route.params ?? {};
   const language = useLanguage();
-  const { state, update, load, run } = useScreenState({ onOffer: [] as string[], chosen: [] as string[] });
+  const { state, update, load, run } = useScreenState({
+    onOffer: [] as string[],
+    chosen: [] as string[],
+    keptAnswers: [] as string[],
+  });
 
   const initialLoad = () =>
     load(isFromRegistration ? labels.registrationQuestions : labels.securityQuestionInfo, async (show) =>

@@ -345,6 +345,14 @@ describe("password, code and account", () => {
     expect(RegistrationStore.password).toBe("");
   });
 
+  test("the security answers are there again when their step is opened once more", async () => {
+    gateway.answers({ GetSecurityQuestions: { SecurityQuestionListByRegistrationType: [{ Value: "First pet?" }] } });
+    const securityQuestions = [{ question: "First pet?", answer: "Biscuit" }];
+    await open("SecurityQuestion", { securityQuestions }, { isFromRegistration: true });
+    expect(screen.getByText("First pet?")).toBeTruthy();
+    expect(screen.getByDisplayValue("Biscuit")).toBeTruthy();
+  });
+
   test.each([[{ HasError: true }], [{}]])("no code is asked for after the sending answered %j", async (answer) => {
     gateway.answers({ SendMFA: answer });
     await sendCode("Email");

@@ -21,7 +21,7 @@ export function SubscriberServiceDetailsPage(props: PageProps<"SubscriberService
   const { subscriberState: state, ...logic } = useSubscriberServiceDetailsLogic(props);
   const { subscriberDetails, Register, accountLanguage } = MessageConstants;
   return (
-    <BaseContainer fromPinScreen finishedLoading={state.finishedLoading && !state.hasError}>
+    <BaseContainer fromPinScreen finishedLoading={state.finishedLoading}>
       <FlatList
         persistentScrollbar
         contentContainerStyle={styles.container}
