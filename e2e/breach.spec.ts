@@ -69,7 +69,7 @@ test("a completed action and a removed breach raise the score, and the dashboard
 
   await openBreachTab(page, "ID Safety Score");
   await expect(gauge(page, 90)).toBeVisible();
-  await openTab(page, "Home");
+  await leavePage(page);
   await expect(text(page, "Most Protected (90 out of 100)")).toBeVisible();
 });
 
@@ -155,7 +155,7 @@ test("a breach alert goes through its case, and its link finds the landing that 
   await expect(alertRow).toHaveCount(0);
   await page.getByRole("tab", { name: "Cases", exact: true }).click();
   await openTab(page, "Home");
-  await openTab(page, "Home");
+  await leavePage(page);
   await expect(page.getByText("Open Actions (4)")).toHaveCount(0);
   await openTab(page, "Alerts");
   await openFullAlert();

@@ -3,7 +3,10 @@ import { expect, type Page } from "@playwright/test";
 /** From the dashboard. */
 export const openBreaches = (page: Page) => page.getByText(/^(View|Afficher) ExposureRadar/).click();
 
-export const openBreachTab = (page: Page, title: string | RegExp) => page.getByRole("tab", { name: title }).click();
+export async function openBreachTab(page: Page, name: string | RegExp) {
+  await page.getByRole("tab", { name }).click();
+  await expect(page.getByRole("tab", { name, selected: true })).toBeVisible();
+}
 
 /** The tabs that aren't shown hold rows too. */
 export const breachRow = (page: Page, name: string) =>
@@ -18,8 +21,4 @@ export async function searchBreaches(page: Page, text: string) {
   await page.getByRole("button", { name: /^(Search|Rechercher)$/ }).click();
 }
 
-export const leavePage = (page: Page) =>
-  page
-    .getByLabel(/^(back|retour)/i)
-    .last()
-    .click();
+export const leavePage = (page: Page) => page.getByRole("button", { name: /^(back|retour)/i }).last().click();

@@ -3,7 +3,7 @@ import type { BreachAction } from "@/api/useBreachApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
-import { firstTabPage, titled } from "@/ui/headers/pageOptions";
+import { firstCardPage, titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
 import { ActionDetailsPage } from "./actions/ActionDetailsPage";
 import { BreachLandingPage } from "./BreachLandingPage";
@@ -30,7 +30,7 @@ export function BreachStackFlow() {
       <Stack.Screen
         name="BreachLanding"
         component={BreachLandingPage}
-        options={firstTabPage(MessageConstants.Breach.title)}
+        options={firstCardPage(MessageConstants.Breach.title)}
       />
       <Stack.Screen name="BreachDetails" component={BreachDetailsPage} />
       <Stack.Screen

@@ -17,16 +17,20 @@ import { Icons } from "@/ui/icons/Icons";
 import { Image } from "@/ui/icons/Image";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { getIconSize } from "@/utils/icons";
+import { HeaderButton } from "./HeaderButton";
 import { headerStyle } from "./headerStyle";
+import { backArrow } from "./useHeader";
 import { useScreenHeaderLogic } from "./useScreenHeaderLogic";
 
 interface ScreenHeaderProps {
   navigation: Navigation;
   name?: string;
+  /** Puts a back arrow before the menu button. */
+  onBack?: () => void;
 }
 
 /** The header of a tab's first screen. */
-export function ScreenHeader({ navigation, name = "" }: ScreenHeaderProps) {
+export function ScreenHeader({ navigation, name = "", onBack }: ScreenHeaderProps) {
   const orientation = useContext(OrientationContext);
   const { scaleX, scaleY } = orientation;
   const styles = headerStyle(orientation);
@@ -36,6 +40,11 @@ export function ScreenHeader({ navigation, name = "" }: ScreenHeaderProps) {
     <View navigationHeader enforceChildProperties viewStyle={styles.headerContainer}>
       <StatusBar barStyle="light-content" />
       <View override enforceChildProperties viewStyle={layout.left}>
+        {onBack && (
+          <View enforceChildProperties viewStyle={layout.back}>
+            <HeaderButton {...backArrow(onBack)} />
+          </View>
+        )}
         <TouchableOpacity
           onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
           style={layout.button}
@@ -93,11 +102,12 @@ function ScanStatus({ isGood, navigation }: { isGood: boolean; navigation: Navig
 const layout = StyleSheet.create({
   left: { flex: 0.92, flexDirection: "row", alignItems: "center" },
   right: { flex: 0.08 },
+  back: { marginLeft: -15, marginRight: 13 },
   // Larger to a finger than to the eye.
   button: { padding: 13, margin: -13 },
   status: { alignSelf: "flex-end" },
 });
 
-export const renderScreenHeader = (props: Pick<ScreenHeaderProps, "navigation">, name?: string) => (
-  <ScreenHeader navigation={props.navigation} name={name} />
+export const renderScreenHeader = (props: Pick<ScreenHeaderProps, "navigation">, name?: string, onBack?: () => void) => (
+  <ScreenHeader navigation={props.navigation} name={name} onBack={onBack} />
 );

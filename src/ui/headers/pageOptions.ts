@@ -19,6 +19,12 @@ export const firstTabPage = (title: string): StackNavigationOptions => ({
   header: (props) => renderScreenHeader(props, title),
 });
 
+/** The same over the dashboard. It has a back arrow too: an iPhone has no Back button, and the Home tab stays put. */
+export const firstCardPage = (title: string): StackNavigationOptions => ({
+  header: (props) =>
+    renderScreenHeader(props, title, () => props.navigation.navigate("HomeLanding", undefined, { pop: true })),
+});
+
 /** Leads back to the Home tab, wherever the user came from. */
 export const firstDrawerPage =
   (title: string) =>

@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { TabBar, TabView } from "react-native-tab-view";
+import { keyboard } from "@/platform/keyboard";
 import { shrinkToFit } from "@/platform/shrinkToFit";
 import { windowSize } from "@/platform/windowSize";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -69,6 +70,7 @@ function useCustomTabViewLogic({ sceneRoute, activeIndex, onIndexChange }: Custo
     // The caller may have shortened the list.
     index: sceneRoute[index] ? index : 0,
     handleIndexChange(chosen: number) {
+      keyboard.dismiss();
       isUsersChoice.current = true;
       setIndex(chosen);
       onIndexChange?.(chosen);
@@ -96,6 +98,8 @@ export function CustomTabView(props: CustomTabViewProps) {
         routes: sceneRoute.map(({ key, value, tabTestID }) => ({ key, title: value, testID: tabTestID })),
       }}
       onIndexChange={handleIndexChange}
+      // Else it also takes the keyboard when it is built or hidden, from the PIN check that lies over it too.
+      keyboardDismissMode="on-drag"
       renderScene={({ route }) => {
         const scene = sceneRoute.find(({ key }) => key === route.key);
         return <TabPage isShown={scene === sceneRoute[index]}>{scene && <Scene draw={scene.routeValue} />}</TabPage>;
