@@ -202,7 +202,7 @@ test("odd answers leave sound pages, and what the server sends runs no script", 
     additionalResource: ["[A trap](javascript:document.title=1)"],
   };
   const fiActionTodos = [{ action: { id: 1, name: "Odd action", localcompleted: null, content } }];
-  app.backEnd.answer("getfiActionToDoList", { body: { body: { fiActionTodos } }, times: 1 });
+  app.backEnd.answer("getfiActionToDoList", { body: { body: { fiActionTodos } } });
   await openBreachTab(page, "Action Plan");
   await refresh(page);
   await breachRow(page, "Odd action").click();

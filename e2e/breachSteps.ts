@@ -15,10 +15,12 @@ export const breachRow = (page: Page, name: string) =>
 export const searchField = (page: Page) => page.locator("input[enterkeyhint=search]");
 
 export async function searchBreaches(page: Page, text: string) {
-  // While its tab still slides in, the browser would scroll the field into view and the tabs out of their place.
-  await expect(searchField(page)).toBeInViewport({ ratio: 1 });
   await searchField(page).fill(text);
   await page.getByRole("button", { name: /^(Search|Rechercher)$/ }).click();
 }
 
-export const leavePage = (page: Page) => page.getByRole("button", { name: /^(back|retour)/i }).last().click();
+export const leavePage = (page: Page) =>
+  page
+    .getByRole("button", { name: /^(back|retour)/i })
+    .last()
+    .click();

@@ -1,3 +1,4 @@
+import { fireEvent, screen } from "@testing-library/react-native";
 import { localBackEnd } from "@/test/localBackEnd";
 import { phone } from "@/test/phone/phone";
 
@@ -10,7 +11,7 @@ test("the score shows, a found breach is saved, and its link leads to an action 
   await phone.tap("close");
 
   await phone.tap("Search Breaches");
-  await phone.type("Search", "millrace");
+  fireEvent.changeText(screen.getByPlaceholderText("Search"), "millrace");
   await phone.tap("Search");
   await phone.tap("Millrace Games");
   await phone.tap(/Account takeover/);

@@ -108,6 +108,8 @@ const layout = StyleSheet.create({
   status: { alignSelf: "flex-end" },
 });
 
-export const renderScreenHeader = (props: Pick<ScreenHeaderProps, "navigation">, name?: string, onBack?: () => void) => (
-  <ScreenHeader navigation={props.navigation} name={name} onBack={onBack} />
-);
+export const renderScreenHeader = (
+  props: Pick<ScreenHeaderProps, "navigation">,
+  name?: string,
+  onBack?: () => void,
+) => <ScreenHeader navigation={props.navigation} name={name} onBack={onBack} />;

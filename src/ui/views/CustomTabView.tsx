@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { TabBar, TabView } from "react-native-tab-view";
+import { clipped } from "@/platform/clipped";
 import { keyboard } from "@/platform/keyboard";
 import { shrinkToFit } from "@/platform/shrinkToFit";
 import { windowSize } from "@/platform/windowSize";
@@ -93,6 +94,7 @@ export function CustomTabView(props: CustomTabViewProps) {
   if (sceneRoute.length === 0) return null;
   return (
     <TabView
+      style={clipped}
       navigationState={{
         index,
         routes: sceneRoute.map(({ key, value, tabTestID }) => ({ key, title: value, testID: tabTestID })),
