@@ -11,7 +11,13 @@ const shared = {
   // The browser's side of an adapter, where there is one, serves the tests too.
   moduleNameMapper: { "^@/platform/(?!os$)(.*)$": ["<rootDir>/src/platform/$1.web", "<rootDir>/src/platform/$1"] },
   transform: { "\\.mjs$": "babel-jest" }, // beside the preset's, which knows no such files
-  transformIgnorePatterns: ["/react-native-reanimated/plugin/", "/@react-native/babel-preset/"], // many packages are ES modules only
+  // Many packages are ES modules only. The preset's snapshot resolvers load side by side after the last test:
+  // Babel would then translate itself and fail.
+  transformIgnorePatterns: [
+    "/react-native-reanimated/plugin/",
+    "/@react-native/babel-preset/",
+    "/jest-expo/src/snapshot/",
+  ],
   testPathIgnorePatterns: ["/node_modules/", "/e2e/"],
 };
 
