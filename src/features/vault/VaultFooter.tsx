@@ -1,4 +1,6 @@
 import { View } from "react-native";
+import { AppConstants } from "@/config/AppConstants";
+import { windowSize } from "@/platform/windowSize";
 import { Button } from "@/ui/base/Button";
 import { leastTouchSize } from "@/ui/base/commonStyles";
 import { FontCap } from "@/ui/theme/FontCap";
@@ -15,13 +17,22 @@ export interface VaultFooterProps {
   saveButtonHint?: string;
 }
 
-const vaultFooterStyles = ({ scaleX, scaleFont }: OrientationContextProperties) =>
-  ({
-    row: { flexDirection: "row", columnGap: scaleX(15), paddingHorizontal: scaleX(15), paddingVertical: 10 },
-    half: { flex: 1 },
+function vaultFooterStyles({ isLandscape, scaleX, scaleFont }: OrientationContextProperties) {
+  // At the largest texts a French word is wider than half a phone.
+  const isStacked = !isLandscape && windowSize.current().fontScale > AppConstants.maxFontSizeMultiplier.large;
+  return {
+    row: {
+      flexDirection: isStacked ? "column" : "row",
+      columnGap: scaleX(15),
+      rowGap: 10,
+      paddingHorizontal: scaleX(15),
+      paddingVertical: 10,
+    },
+    half: isStacked ? {} : { flex: 1 },
     button: { flexGrow: 1, minWidth: 0, minHeight: leastTouchSize },
     title: { fontSize: scaleFont(16), textAlign: "center" },
-  }) as const;
+  } as const;
+}
 
 export function VaultFooter({ cancelText, saveText, ...props }: VaultFooterProps) {
   const styles = useStyles(vaultFooterStyles);

@@ -30,6 +30,12 @@ export const backArrow = (onPress: () => unknown): HeaderButtonProps => ({
   onPress,
 });
 
+/** The stack leaves a long title the room of one icon at the right, whatever stands there. */
+const titleGivesWay: StackNavigationOptions = {
+  headerTitleContainerStyle: { flexShrink: 1 },
+  headerRightContainerStyle: { paddingRight: 10, flexBasis: "auto", flexShrink: 0 },
+};
+
 const row = { flexDirection: "row", alignItems: "center" } as const;
 
 /**
@@ -60,6 +66,7 @@ export function useHeader(header: Header) {
     }
     if ("left" in header) options.headerLeft = drawSide("left");
     if ("right" in header) options.headerRight = drawSide("right");
+    if (buttonsOf("right").length > 0 && subtitle === undefined) Object.assign(options, titleGivesWay);
     navigation.setOptions(options);
   });
   // New options redraw the whole navigator: not at each typed letter, only when the header looks different.

@@ -1,11 +1,10 @@
-import { Image, ScrollView } from "react-native";
+import { Image } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { DeleteDialog } from "@/features/vault/DeleteDialog";
 import { VaultFooter } from "@/features/vault/VaultFooter";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { windowSize } from "@/platform/windowSize";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
@@ -14,12 +13,12 @@ import { useStyles } from "@/ui/theme/useStyles";
 import { pictureOf, titleOf } from "./storedFile";
 import { useViewImageLogic } from "./useViewImageLogic";
 
-function pictureStyle({ scaleY }: OrientationContextProperties) {
-  const { width, height } = windowSize.screen();
-  // Sideways the notch takes more than the margin.
-  const size = { width: Math.round(width) - 20, maxWidth: "100%", height: Math.round(height) } as const;
-  return { ...size, alignSelf: "center", marginVertical: scaleY(20) } as const;
-}
+/** All the room between header and buttons: the whole picture shows without scrolling. */
+const pictureStyle = ({ scaleY }: OrientationContextProperties) => ({
+  flex: 1,
+  marginHorizontal: 10,
+  marginVertical: scaleY(20),
+});
 
 export function ViewImagePage(props: PageProps<"ViewImagePage">) {
   const picture = useStyles(pictureStyle);
@@ -29,15 +28,14 @@ export function ViewImagePage(props: PageProps<"ViewImagePage">) {
   useHeader({ title: titleOf(label), maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.small });
   return (
     <BaseContainer finishedLoading={state.finishedLoading}>
-      <ScrollView>
-        <Image
-          source={pictureOf(ItemBytes)}
-          resizeMode="contain"
-          style={picture}
-          accessibilityRole={AppAccessibilityRole.image}
-          accessibilityLabel={label}
-        />
-      </ScrollView>
+      <Image
+        source={pictureOf(ItemBytes)}
+        resizeMode="contain"
+        style={picture}
+        accessibilityRole={AppAccessibilityRole.image}
+        accessibilityLabel={label}
+      />
+
       <VaultFooter
         cancelText={vaultType === "Image" ? download : ""}
         saveText={MessageConstants.Common.delete}

@@ -9,7 +9,7 @@ export function documentStyles({ isLandscape, scaleX, scaleY, scaleFont }: Orien
     page,
     iconSize: scaleFont(getIconSize(20, 30)),
 
-    bar: { ...line, minHeight: scaleY(50) },
+    bar: { ...line, minHeight: scaleY(50), paddingVertical: 5 },
     barText: { fontSize: scaleFont(14), flexShrink: 1 },
     caption: { flex: 1, minHeight: leastTouchSize, justifyContent: "center" },
     close: { minWidth: leastTouchSize, minHeight: leastTouchSize, alignItems: "flex-end", justifyContent: "center" },

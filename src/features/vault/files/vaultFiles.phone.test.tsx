@@ -23,6 +23,7 @@ test("a password is generated and stored, a photo uploaded", async () => {
   ]);
   await phone.tap("back");
 
+  await phone.tap("Documents"); // without a layout, only the section in front is built
   await phone.tap("Images");
   await phone.tap("Add +");
   await phone.tap("Take a Photo");

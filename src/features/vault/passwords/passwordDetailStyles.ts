@@ -28,7 +28,7 @@ export function passwordDetailStyles(orientation: OrientationContextProperties) 
     lengthLine: { ...line, justifyContent: "center" },
     length: { fontSize: scaleFont(28), minWidth: scaleX(50), textAlign: "center" },
 
-    meter: { rowGap: 5, marginBottom: scaleX(5) },
+    meter: { rowGap: 5, marginVertical: scaleX(5) },
     meterLink: { minHeight: leastTouchSize, justifyContent: "center" },
     track: { height: 4, borderRadius: 2, overflow: "hidden" },
 
