@@ -220,3 +220,27 @@ test("a screen that asks for the scan gets to the disclosure without the other c
   expect(GlobalStore.scanDevice).toBe(true);
   expect(asked()).toEqual([]);
 });
+
+describe("a screen's own identity check", () => {
+  test("shows its dialog before the number, and isn't disturbed by an unlock", async () => {
+    gateway.answers({ validateAuthentication: { "auth-status": "not authenticated", "ssn-status": "REQUIRED" } });
+    const screen = await renderLogic(useBaseContainerLogic, { showL3Flow: true, showSSNFlow: true });
+    await unlock(screen.navigation);
+    expect(screen.logic).toMatchObject({ showL3Modal: true, showSSNModal: false });
+    expect(screen.navigation.navigate).not.toHaveBeenCalled();
+  });
+
+  test("keeps a refused number on show where nothing else would be left", async () => {
+    gateway.answers({ EnrollUserInCSID: {} });
+    const props = { showSSNFlow: true, isFromCreditFlow: true, SSNFlowCompleted: jest.fn() };
+    const screen = await renderLogic(useBaseContainerLogic, props);
+    await screen.act((logic) => logic.handleSSNContinueButton(typed));
+    expect(screen.logic.showSSNModal).toBe(true);
+    expect(props.SSNFlowCompleted).not.toHaveBeenCalled();
+  });
+
+  test("of an alert and the credit flow at once leaves the checks to another screen", async () => {
+    await renderLogic(useBaseContainerLogic, { isFromAlertDetail: true, isFromCreditFlow: true });
+    expect([asked(), GlobalStore.checkUpdatedTermsCondition]).toEqual([[], true]);
+  });
+});

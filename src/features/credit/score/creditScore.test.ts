@@ -1,0 +1,161 @@
+import { useRefreshScoreLogic } from "@/features/credit/refresh/useRefreshScoreLogic";
+import { loadScoreAnswers } from "@/features/credit/scoreAnswers";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { clock } from "@/platform/clock";
+import { telemetry } from "@/platform/telemetry";
+import { AccountStore } from "@/stores/AccountStore";
+import { CreditStore } from "@/stores/CreditStore";
+import { giveCredit, resetCredit } from "@/test/creditSubscriber";
+import { gateway } from "@/test/gateway";
+import { renderLogic } from "@/test/renderLogic";
+import { displayDate } from "../creditDates";
+import { translateCreditScoreFactors } from "./creditFactors";
+import { getLeftPosition } from "./ScoreBar";
+import { useCreditScoreLogic } from "./useCreditScoreLogic";
+
+const daily = "SVCLVL-VQ-DCRDRPT-SCORE";
+const answerOf = (...scores: unknown[]) => ({ scores: scores.map((score) => ({ "risk-score": score })) });
+const byService = (dailyScore: number, ...others: number[]) => {
+  return (body: { "service-code"?: string }) => (body["service-code"] === daily ? answerOf(dailyScore) : answerOf(...others));
+};
+const giveCombination = () =>
+  giveCredit({ hasCreditCombinationServiceForCreditScore: true }, [daily, "SVCLVL-VQ-QCRDRPT-3B-SCORE"]);
+
+beforeEach(async () => {
+  await resetCredit();
+  gateway.answers({ validateAuthentication: { "auth-status": "AUTHENTICATED" } });
+});
+
+const open = async () => {
+  const screen = await renderLogic(useCreditScoreLogic);
+  return { screen, scores: () => screen.logic.creditScoreState.creditScores.map(({ score }) => score) };
+};
+const refresh = async (props = {}) => {
+  const line = await renderLogic(useRefreshScoreLogic, { isFromScorePage: true, nextUpdateAvailable: "", ...props });
+  await line.act((logic) => logic.handleRefreshButtonTap());
+  expect(line.logic.refreshScoreState.processing).toBe(false);
+};
+
+describe("the score tab", () => {
+  test("draws no score that isn't a number, though each counts for the layout", async () => {
+    gateway.answers({ getCreditScoreData: answerOf("", "712", null, "-", "N/A", undefined, " ", []) });
+    const { screen, scores } = await open();
+    expect(scores()).toEqual([712]);
+    expect(screen.logic.creditScoreState.hasSeveralScores).toBe(true);
+  });
+
+  test.each([
+    [{}, "Unable to retrieve Details.", []],
+    [null, "Unable to retrieve Details.", []],
+    [{ scores: [] }, "No Credit Score Found", []],
+    [{ scores: "none" }, "Something went wrong. Please try again!", ["Fetch Credit Score"]],
+  ])("says what is wrong with the answer %j", async (getCreditScoreData, errorText, errors) => {
+    gateway.answers({ getCreditScoreData });
+    const { screen } = await open();
+    expect(screen.logic.creditScoreState).toMatchObject({ finishedLoading: true, hasError: true, errorText });
+    expect(telemetry.errors).toEqual(errors);
+  });
+
+  test("asks again after a failure at the next visit, and after a bureau's trouble at Try Again", async () => {
+    const { screen, scores } = await open();
+    gateway.answers({ getCreditScoreData: { "vq-status": "vq-down" } });
+    await screen.navigation.blur().then(screen.navigation.focus);
+    expect(screen.logic.creditScoreState).toMatchObject({ hasError: false, vqStatus: "vq-down" });
+    gateway.answers({ getCreditScoreData: answerOf(700) });
+    await screen.act((logic) => logic.onRefreshCall());
+    expect([screen.logic.creditScoreState.vqStatus, scores()]).toEqual(["", [700]]);
+  });
+
+  test("of a combined service asks twice, whoever else wants the answers, and then reads the store", async () => {
+    await giveCombination();
+    gateway.answers({ getCreditScoreData: byService(701, 702, 703) });
+    const { screen, scores } = await open();
+    expect(scores()).toEqual([701]);
+    expect(screen.logic.subTabs[1]).toEqual({
+      title: "Quarterly 3B Score",
+      accessibilityLabel: "double tap to see quarterly 3B scores",
+    });
+    await screen.act((logic) => logic.onSubTabClick(1));
+    expect(scores()).toEqual([702, 703]);
+    expect(gateway.requests("getCreditScoreData")).toHaveLength(2);
+
+    await CreditStore.clear();
+    const client = { getCreditScore: jest.fn(async () => ({})) };
+    await Promise.all([loadScoreAnswers(client, true), loadScoreAnswers(client, true)]);
+    expect(client.getCreditScore).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe("a refresh", () => {
+  test("shows each time, and replaces only the half that is selected", async () => {
+    await giveCombination();
+    gateway.answers({ getCreditScoreData: byService(701, 702) });
+    const { screen, scores } = await open();
+    for (const score of [710, 720]) {
+      gateway.answers({ refreshVQCreditReport: byService(score, 0) });
+      await refresh({ isCombinationBureauDailySelected: true });
+      expect(scores()).toEqual([score]);
+    }
+    await screen.act((logic) => logic.onSubTabClick(1));
+    expect(scores()).toEqual([702]);
+  });
+
+  test.each([
+    [false, {}, 700, true, ["Veltrum Refresh Score"]],
+    [false, { refreshVQCreditReport: {} }, 700, true, []],
+    [false, { refreshVQCreditReport: null }, 700, false, []],
+    [true, { refreshCreditData: { message: "OK", "status-code": 200 } }, 720, false, []],
+    [true, { refreshCreditData: { message: "OK", "status-code": "200" } }, 720, false, []],
+    [true, { refreshCreditData: { message: "Later", "status-code": 429 } }, 700, false, []],
+    [true, { refreshCreditData: { message: "OK" } }, 700, true, ["Veltrum Refresh Score"]],
+    [
+      true,
+      { refreshCreditData: { message: "OK", "status-code": 200 }, getCreditScoreData: () => Promise.reject() },
+      700,
+      true,
+      ["Refresh BWD Score"],
+    ],
+  ])("(second brand: %s) that gets %j leaves %i", async (isBwdUser, answers, score, isAlerted, errors) => {
+    await AccountStore.isBWDUser.set(isBwdUser);
+    CreditStore.creditScoreData = answerOf(700) as never;
+    gateway.answers({ getCreditScoreData: answerOf(720), ...answers });
+    // The alert follows a pause.
+    const pause = jest.spyOn(clock, "pause").mockReturnValue(new Promise(() => {}));
+    await refresh();
+    expect(CreditStore.creditScoreData).toEqual(answerOf(score));
+    expect([pause.mock.calls.length > 0, telemetry.errors]).toEqual([isAlerted, errors]);
+  });
+
+  test.each([
+    ["03/05/2024", "2024-03-04T23:59:59Z", false],
+    ["03/05/2024", "2024-03-05T00:00:00Z", true],
+    ["", "2024-03-05T00:00:00Z", false],
+    ["13/45/2023", "2024-03-05T00:00:00Z", false],
+  ])("due on %j is on offer at %s: %s", async (date, now, isOffered) => {
+    jest.spyOn(clock, "now").mockReturnValue(Date.parse(now));
+    const line = await renderLogic(useRefreshScoreLogic, { nextUpdateAvailable: displayDate(date) });
+    expect(line.logic.isRefreshAvailable).toBe(isOffered);
+  });
+
+  test.each([
+    [{ isDailyRefreshCreditActive: true }, false, "refreshDailyReport"],
+    [{}, true, "refreshReport"],
+    [{ hasCreditCombinationServiceForCreditReport: true }, true, "refreshDailyReport"],
+    [{ hasCreditCombinationServiceForCreditReport: true, isDailyRefreshCreditActive: true }, false, "refreshReport"],
+  ] as const)("of a report with %j (daily tab: %s) is called %s", async (switches, isDaily, text) => {
+    await giveCredit(switches);
+    const props = { nextUpdateAvailable: "", isCombinationBureauDailySelected: isDaily };
+    const line = await renderLogic(useRefreshScoreLogic, props);
+    expect(line.logic.refreshButtonTextToShow).toBe(MessageConstants.Credit[text]);
+  });
+});
+
+test("the pointer keeps to the scale", () => {
+  const positions = [0, 300, 330, 331, 850, 900].map((score) => Math.round(getLeftPosition(score, 570, 20)));
+  expect(positions).toEqual([-20, -20, 10, 1, 520, 520]);
+});
+
+test("a factor is translated in any letter case, but only when it is the very sentence", () => {
+  const factors = ["NO OPEN ACCOUNT", "No open account ", "constructor"].map(translateCreditScoreFactors);
+  expect(factors).toEqual(["Aucun compte ouvert", "No open account ", "constructor"]);
+});

@@ -1,0 +1,64 @@
+import { NavigationContext } from "@react-navigation/native";
+import { render, screen, waitFor } from "@testing-library/react-native";
+import { WebView } from "@/platform/components/WebView";
+import { telemetry } from "@/platform/telemetry";
+import { windowSize } from "@/platform/windowSize";
+import { AccountStore } from "@/stores/AccountStore";
+import { resetCredit } from "@/test/creditSubscriber";
+import { gateway } from "@/test/gateway";
+import { renderLogic } from "@/test/renderLogic";
+import { CreditReportPage } from "./CreditReportPage";
+import { useCreditReportLogic } from "./useCreditReportLogic";
+
+const selectedAlert = { alertID: "8001", alertDate: "03/05/2024", serviceCode: "CODE" };
+const address = { creditReportIframeUrl: "https://bureau.example/report" };
+const noReport = "You don't have any Report!";
+const failure = "Something went wrong. Please try again!";
+const broken = () => Promise.reject();
+
+beforeEach(async () => {
+  await resetCredit();
+  const step = { flowName: "REVIEW-YOUR-CREDIT-REPORT", flowStepId: 4, flowStepStatus: "NEW" };
+  AccountStore.getStartedFlows = [step] as never;
+  AccountStore.isGetStartedApiCall = false;
+});
+
+test.each([
+  [undefined, {}, noReport, []],
+  [undefined, broken, noReport, ["Halvorix Latest Report"]],
+  [selectedAlert, {}, failure, []],
+  [selectedAlert, broken, failure, ["Halvorix Past Report Detail"]],
+])("without an address (past report: %j, %p) the page says %j", async (selectedAlert, answer, errorText, errors) => {
+  gateway.answers({ getCreditReportData: answer });
+  const { logic } = await renderLogic(useCreditReportLogic, { selectedAlert });
+  expect(logic.creditReportState).toMatchObject({ hasError: true, errorText });
+  expect([telemetry.errors, AccountStore.isGetStartedApiCall]).toEqual([errors, false]);
+});
+
+test("only the latest report completes the first step", async () => {
+  gateway.answers({ getCreditReportData: address });
+  await renderLogic(useCreditReportLogic, { selectedAlert });
+  expect(AccountStore.isGetStartedApiCall).toBe(false);
+  await renderLogic(useCreditReportLogic);
+  expect(AccountStore.isGetStartedApiCall).toBe(true);
+  expect(gateway.requests("getCreditReportData")).toEqual([
+    { isVQUser: false, "alert-id": "8001", "service-code": "CODE" },
+    { isVQUser: false },
+  ]);
+});
+
+test.each([
+  [568, "initial-scale=0.6,"],
+  [569, "initial-scale=0.7,"],
+])("in a window %i high the bureau's page gets %s", async (height, zoom) => {
+  gateway.answers({ getCreditReportData: address });
+  jest.spyOn(windowSize, "useWindowSize").mockReturnValue({ width: 320, height, fontScale: 1 });
+  const { navigation } = await renderLogic(() => {});
+  render(
+    <NavigationContext value={navigation as never}>
+      <CreditReportPage />
+    </NavigationContext>,
+  );
+  const page = await waitFor(() => screen.UNSAFE_getByType(WebView), { timeout: 10_000 });
+  expect(page.props.injectedJavaScript).toContain(zoom);
+});
