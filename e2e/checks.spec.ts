@@ -138,9 +138,7 @@ test("missing security questions are chosen before the bureau's identity check",
     await page.getByTestId(new RegExp(`^${place}_ans_`)).fill("Lantern");
   }
   await page.getByTestId("question_ans_save_button").click();
-  await page.getByRole("button", { name: "Continue" }).click();
-  await expectFrame(page);
-  await expect(dialog(page)).toContainText("we need permission to access your location");
+  await expect(page.getByText("Verify your identity for your Veltrum service.")).toBeVisible();
 });
 
 test("without a connection a screen says so, and shows itself again when it is back", async ({ app, page }) => {

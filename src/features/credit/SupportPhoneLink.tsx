@@ -4,6 +4,9 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { contactViaPhone } from "@/utils/links";
 
+/** No line may end within a phone number. */
+const unbroken = (phone: string) => phone.replaceAll("-", "-\u2060").replaceAll(" ", "\u00a0");
+
 /** The partner's support number within a sentence. A tap dials it. */
 export function SupportPhoneLink({ style }: { style: StyleProp<TextStyle> }) {
   const phone = AccountStore.partnerPhone;
@@ -12,10 +15,11 @@ export function SupportPhoneLink({ style }: { style: StyleProp<TextStyle> }) {
     <Text
       sectionHeaderTitle
       accessibilityRole={AppAccessibilityRole.link}
+      accessibilityLabel={phone}
       style={style}
       onPress={() => contactViaPhone(phone)}
     >
-      {phone}
+      {unbroken(phone)}
     </Text>
   );
 }

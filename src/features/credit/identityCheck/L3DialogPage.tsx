@@ -83,7 +83,8 @@ export function L3DialogPage(props: L3DialogProps) {
                 >
                   <AppThemeIcon
                     materialIcon
-                    headerIcon
+                    overrideIconColor
+ oppositePalette
                     name={offersTry ? Icons.materialIcon.priorityHigh : Icons.materialIcon.check}
                     size={styles.badge.width * 0.6}
                   />

@@ -1,7 +1,6 @@
-import { useLayoutEffect, useRef, useState } from "react";
-import { Animated, View as PlatformView, ScrollView } from "react-native";
+import { View as PlatformView, ScrollView } from "react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { isAnimationNative } from "@/platform/isAnimationNative";
+import { AnimatedView, type Motion, useReducedMotion } from "@/platform/components/AnimatedView";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -18,24 +17,16 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 import { useStyles } from "@/ui/theme/useStyles";
 import { useL3QuestionsLogic } from "./useL3QuestionsLogic";
 
-/** The offset by which a later question slides in from the right. An earlier one stands at once. */
-function useSlide(index: number) {
-  const [offset] = useState(() => new Animated.Value(0));
-  const shownIndex = useRef(index);
-  useLayoutEffect(() => {
-    const isLater = index > shownIndex.current;
-    shownIndex.current = index;
-    offset.setValue(isLater ? windowSize.current().width : 0);
-    if (isLater) Animated.timing(offset, { toValue: 0, duration: 500, useNativeDriver: isAnimationNative }).start();
-  }, [index, offset]);
-  return offset;
-}
+const slideIn = (): Motion => ({
+  animationName: { from: { transform: [{ translateX: windowSize.current().width }] }, to: { transform: [{ translateX: 0 }] } },
+  animationDuration: "500ms",
+});
 
 /** The bureau's questions, one at a time and against the clock. */
 export function L3QuestionsPage(props: PageProps<"L3QuestionsPage">) {
   const styles = useStyles(l3QuestionsStyles);
   const { l3QuestionState: state, questionsData, activeIndex, chosenOption, ...logic } = useL3QuestionsLogic(props);
-  const translateX = useSlide(activeIndex);
+  const slides = !useReducedMotion() && logic.cameByNext;
   const { Common, L3, securityTools } = MessageConstants;
   useHeader({
     title: L3.verifyYourIdentity,
@@ -54,12 +45,12 @@ export function L3QuestionsPage(props: PageProps<"L3QuestionsPage">) {
           enforceChildProperties
           viewStyle={styles.timerBar}
         >
-          <Text semiBold whiteText={state.showRedTimer} role="timer" style={styles.timer}>
+          <Text semiBold oppositePalette={state.showRedTimer} role="timer" style={styles.timer}>
             {`${L3.timeLeft}: ${state.countDownTime}`}
           </Text>
         </View>
         <ScrollView key={activeIndex} contentContainerStyle={styles.questionArea}>
-          <Animated.View style={{ transform: [{ translateX }] }}>
+          <AnimatedView style={slides ? styles.slideIn : undefined}>
             <Text semiBold sectionHeaderTitle accessibilityRole={AppAccessibilityRole.header} style={styles.question}>
               {text}
             </Text>
@@ -72,7 +63,7 @@ export function L3QuestionsPage(props: PageProps<"L3QuestionsPage">) {
               showSeparator
               separatorStyle={styles.separator}
             />
-          </Animated.View>
+          </AnimatedView>
         </ScrollView>
         <PlatformView style={styles.buttonArea}>
           <Button
@@ -93,6 +84,7 @@ export function L3QuestionsPage(props: PageProps<"L3QuestionsPage">) {
 const l3QuestionsStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
   ({
     page: { flex: 1 },
+    slideIn: slideIn(),
     timerBar: { padding: scaleY(isLandscape ? 10 : 7) },
     timer: { fontSize: scaleFont(12), textAlign: "center", fontVariant: ["tabular-nums"] as ["tabular-nums"] },
     questionArea: { padding: scaleX(12), overflow: "hidden" },

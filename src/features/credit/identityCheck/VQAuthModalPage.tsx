@@ -24,7 +24,10 @@ function shareOfHeight({ height, fontScale }: WindowSize) {
 export function VQAuthModalPage() {
   const styles = useStyles(vqAuthStyle);
   const size = windowSize.useWindowSize();
-  const place = { marginTop: size.height / 3 - 60, height: size.height * shareOfHeight(size) };
+  const marginTop = size.height / 3 - 60;
+  // Sideways and with large texts the share alone has no room for the invitation.
+  const leastHeight = Math.min(240 * Math.min(size.fontScale, 1.5), size.height - marginTop - 20);
+  const place = { marginTop, height: Math.max(size.height * shareOfHeight(size), leastHeight) };
   return (
     <View opacityPalette enforceChildProperties viewStyle={styles.background}>
       <View enforceChildProperties viewStyle={[styles.card, place]}>

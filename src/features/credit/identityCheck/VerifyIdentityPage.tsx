@@ -39,15 +39,14 @@ export function VerifyIdentityPage({ isDashboardModal }: { isDashboardModal?: bo
       l3FlowCompleted={logic.handleL3FlowCompleted}
       dismissL3Flow={logic.handleDismissL3Flow}
     >
-      {step === "number" || step === "questions" ? (
-        <SpinnerView centred />
-      ) : (
+      {(step === "number" || step === "questions") && <SpinnerView centred />}
+      {step === "locked" && (
         <ScrollView persistentScrollbar={isDashboardModal} contentContainerStyle={styles.content}>
-          {step === "locked" && <LockedNotice isVQCreditUser={isVQCreditUser} />}
-          {step === "invitation" && (
-            <Invitation isVQCreditUser={isVQCreditUser} onPress={logic.handleAuthenticateButton} />
-          )}
+          <LockedNotice isVQCreditUser={isVQCreditUser} />
         </ScrollView>
+      )}
+      {step === "invitation" && (
+        <Invitation isVQCreditUser={isVQCreditUser} isInCard={isDashboardModal} onPress={logic.handleAuthenticateButton} />
       )}
       {step === "consent" && (
         <AlertDialog
@@ -66,30 +65,44 @@ export function VerifyIdentityPage({ isDashboardModal }: { isDashboardModal?: bo
   );
 }
 
-function Invitation({ isVQCreditUser, onPress }: { isVQCreditUser: boolean; onPress: () => void }) {
+interface InvitationProps {
+  isVQCreditUser: boolean;
+  /** The modal's card is low and has no other way on: there the button stays in view. */
+  isInCard?: boolean;
+  onPress: () => void;
+}
+
+function Invitation({ isVQCreditUser, isInCard, onPress }: InvitationProps) {
   const styles = useStyles(l3Style);
   const { Credit, L3 } = MessageConstants;
   const buttonText = isVQCreditUser ? Credit.authenticate : L3.verifyMyIdentity;
+  const button = (
+    <Button
+      buttonPrimary
+      center
+      title={buttonText}
+      titleStyle={styles.buttonTitle}
+      containerStyle={isInCard && styles.cardButton}
+      accessibilityLabel={buttonText}
+      accessibilityHint={AccessibilityConstants.Common.doubleTapToTextHint + buttonText}
+      testID={isVQCreditUser ? testIds.authenticateButton : testIds.verifyMyIdentityButton}
+      onPress={onPress}
+    />
+  );
   return (
     <>
-      <PlatformView accessible style={isVQCreditUser && styles.spaceAbove}>
-        <Text bold sectionTitle style={styles.title}>
-          {isVQCreditUser ? Credit.vqCreditL3Header : L3.verifyIdentity}
-        </Text>
-        <Text style={isVQCreditUser ? styles.vqText : styles.text}>
-          {isVQCreditUser ? Credit.vqCreditL3 : Credit.halvorixAndCreditL3}
-        </Text>
-      </PlatformView>
-      <Button
-        buttonPrimary
-        center
-        title={buttonText}
-        titleStyle={styles.buttonTitle}
-        accessibilityLabel={buttonText}
-        accessibilityHint={AccessibilityConstants.Common.doubleTapToTextHint + buttonText}
-        testID={isVQCreditUser ? testIds.authenticateButton : testIds.verifyMyIdentityButton}
-        onPress={onPress}
-      />
+      <ScrollView persistentScrollbar={isInCard} contentContainerStyle={[styles.content, isInCard && styles.centred]}>
+        <PlatformView accessible style={isVQCreditUser && !isInCard && styles.spaceAbove}>
+          <Text bold sectionTitle style={styles.title}>
+            {isVQCreditUser ? Credit.vqCreditL3Header : L3.verifyIdentity}
+          </Text>
+          <Text style={isVQCreditUser ? styles.vqText : styles.text}>
+            {isVQCreditUser ? Credit.vqCreditL3 : Credit.halvorixAndCreditL3}
+          </Text>
+        </PlatformView>
+        {!isInCard && button}
+      </ScrollView>
+      {isInCard && button}
     </>
   );
 }

@@ -145,6 +145,12 @@ describe("the dialog", () => {
     expect(shown()).toMatchObject({ card: "tryAgain", title: "Time Out" });
   });
 
+  test("offers another try when its page was taken away without an outcome", async () => {
+    const { screen, shown } = await open(said({ questions }), parentBureau);
+    await screen.navigation.blur().then(screen.navigation.focus);
+    expect(shown().card).toBe("tryAgain");
+  });
+
   test("that has gone while the questions were open still lets the check end", async () => {
     const { screen, page } = await open(said({ questions }), general);
     screen.unmount();

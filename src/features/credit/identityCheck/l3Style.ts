@@ -7,6 +7,8 @@ export function l3Style(orientation: OrientationContextProperties) {
   const titleSize = isLandscape ? 20 : 18;
   return {
     content: { paddingVertical: scaleY(10) },
+    centred: { flexGrow: 1, justifyContent: "center" },
+    cardButton: { marginTop: scaleY(5), marginBottom: scaleY(20) },
     spaceAbove: { marginTop: scaleY(50) },
     title: getErrorTitleStyle(orientation, titleSize),
     text: getErrorTitleStyle(orientation, 15),

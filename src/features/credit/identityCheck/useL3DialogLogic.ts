@@ -1,4 +1,5 @@
-import { useEffect, useRef } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef } from "react";
 import { type IdentityCheckAnswer, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -13,6 +14,7 @@ import { GlobalStore } from "@/stores/GlobalStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { Destination } from "@/tables/routes";
 import { contactViaPhone } from "@/utils/links";
 import { markCheckLocked, signalEndOfCheck } from "./identityOutcomes";
 import { formedQuestionData } from "./l3Questions";
@@ -66,8 +68,10 @@ export function useL3DialogLogic(props: L3DialogProps) {
     lastName: "",
   });
   const isMounted = useRef(true);
+  const awaitsOutcome = useRef(false);
 
   const showCard = (card: L3DialogState["card"], l3Message = "") => {
+    awaitsOutcome.current = false;
     update({ card, l3Message });
     // A lost connection takes the Credit tab's pages away, and this dialog with them. The check has ended all the same.
     if (!isMounted.current && isFromCreditFlow) inBackground(signalEndOfCheck);
@@ -77,12 +81,22 @@ export function useL3DialogLogic(props: L3DialogProps) {
     showCard("tryAgain");
   };
 
+  const openPage = (...destination: Destination<"L3QuestionsPage" | "OTPPage">) => {
+    update({ card: "none" });
+    awaitsOutcome.current = true;
+    GlobalStore.rootNavigation?.navigate(...destination);
+  };
+  // A page that opened beneath the PIN check is taken away with it, and never reports.
+  const handleFocus = useLatest(() => {
+    if (awaitsOutcome.current) showCard("tryAgain", MessageConstants.L3.getQuestionsFailed);
+  });
+  useFocusEffect(useCallback(() => handleFocus(), []));
+
   const handleGeneralAnswer = (answer: IdentityCheckAnswer | null, dob: string) => {
     const { hasError, errors, questions, numberOfTriesAttemptedStatus: tries } = answer?.providerResponse ?? {};
     if (hasError) return showCard("failed", errors?.[0]);
     if (!questions?.length) return showCard("tryAgain", MessageConstants.L3.getQuestionsFailed);
-    showCard("none");
-    GlobalStore.rootNavigation?.navigate("L3QuestionsPage", {
+    openPage("L3QuestionsPage", {
       questionsData: formedQuestionData(questions, false),
       isVQUSer: false,
       ssnValue: "0",
@@ -112,12 +126,11 @@ export function useL3DialogLogic(props: L3DialogProps) {
     const questionsData = formedQuestionData(questions, true);
     const isSingleQuestion = questions.length === 1;
     update({ isSingleQuestion });
-    const navigation = GlobalStore.rootNavigation;
     if (isSingleQuestion) {
-      navigation?.navigate("OTPPage", { questionsData, ssn: ssnValue, dob: dobValue, onSubmitOTP: handleVQOutcome });
+      openPage("OTPPage", { questionsData, ssn: ssnValue, dob: dobValue, onSubmitOTP: handleVQOutcome });
     } else {
       const outcomes = { onSubmitAnswers: handleVQOutcome, onTimeOut };
-      navigation?.navigate("L3QuestionsPage", { questionsData, isVQUSer: true, ssnValue, dobValue, ...outcomes });
+      openPage("L3QuestionsPage", { questionsData, isVQUSer: true, ssnValue, dobValue, ...outcomes });
     }
   };
 
@@ -163,7 +176,6 @@ export function useL3DialogLogic(props: L3DialogProps) {
     },
     finalModalButtonPress: () => {
       logTap(AnalyticsEvents.Credit.Auth.verifyIdentity);
-      showCard("none");
       props.l3FlowCompleted();
     },
     handleCallSupport: () => {

@@ -28,7 +28,7 @@ export function useL3QuestionsLogic({ route }: PageProps<"L3QuestionsPage">) {
   const { questionsData, isVQUSer, ssnValue, dobValue, onSubmitAnswers, onTimeOut } = route.params;
   const { saveL3Questions } = useCreditMonitoringApi();
   const endWith = useIdentityCheckPage();
-  const [activeIndex, setActiveIndex] = useState(0);
+  const [{ activeIndex, cameByNext }, moveTo] = useState({ activeIndex: 0, cameByNext: false });
   /** For each question, the position of the option chosen. */
   const [choices, setChoices] = useState<Record<number, number>>({});
   const [stage, setStage] = useState<"answering" | "submitting" | "submitted">("answering");
@@ -69,10 +69,11 @@ export function useL3QuestionsLogic({ route }: PageProps<"L3QuestionsPage">) {
     },
     questionsData,
     activeIndex,
+    cameByNext,
     chosenOption: choices[activeIndex],
     isLastQuestion,
     handleRadioButton: (position: number) => setChoices({ ...choices, [activeIndex]: position }),
-    onBackPress: () => setActiveIndex(Math.max(activeIndex - 1, 0)),
-    onNextPress: () => (isLastQuestion ? submitAnswers() : setActiveIndex(activeIndex + 1)),
+    onBackPress: () => moveTo({ activeIndex: Math.max(activeIndex - 1, 0), cameByNext: false }),
+    onNextPress: () => (isLastQuestion ? submitAnswers() : moveTo({ activeIndex: activeIndex + 1, cameByNext: true })),
   };
 }

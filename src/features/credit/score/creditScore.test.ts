@@ -8,7 +8,7 @@ import { CreditStore } from "@/stores/CreditStore";
 import { giveCredit, resetCredit } from "@/test/creditSubscriber";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
-import { displayDate } from "../creditDates";
+import { displayDate } from "@/features/credit/creditDates";
 import { translateCreditScoreFactors } from "./creditFactors";
 import { getLeftPosition } from "./ScoreBar";
 import { useCreditScoreLogic } from "./useCreditScoreLogic";

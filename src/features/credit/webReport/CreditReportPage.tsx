@@ -2,7 +2,6 @@ import { View as PlatformView, StyleSheet } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { WebView } from "@/platform/components/WebView";
-import { windowSize } from "@/platform/windowSize";
 import { Colors } from "@/tables/Colors";
 import type { PageProps } from "@/tables/routes";
 import { View } from "@/ui/base/View";
@@ -10,15 +9,13 @@ import { useHeader } from "@/ui/headers/useHeader";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerView } from "@/ui/views/SpinnerView";
-import { viewportScript } from "@/utils/viewportScript";
 import { useCreditReportLogic } from "./useCreditReportLogic";
 
 /** The report of a bureau that sends it as a web page: the latest as a tab, a past one as a page of the stack. */
 export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) {
   const { selectedAlert, title = "" } = route?.params ?? {};
   const styles = useStyles(creditReportStyle);
-  const { height } = windowSize.useWindowSize();
-  const { creditReportState: state, hideWebviewLoading } = useCreditReportLogic({ selectedAlert });
+  const { creditReportState: state, injectedJavaScript, hideWebviewLoading } = useCreditReportLogic({ selectedAlert });
   useHeader(selectedAlert ? { title, maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.medium } : {});
   return (
     <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
@@ -26,7 +23,7 @@ export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) 
         <WebView
           source={{ uri: state.urlToLoad }}
           javaScriptEnabled
-          injectedJavaScript={viewportScript(height <= 568 ? 0.6 : 0.7)}
+          injectedJavaScript={injectedJavaScript}
           // iOS runs the script only where messages are listened to.
           onMessage={() => {}}
           scrollEnabled

@@ -2,11 +2,13 @@ import { useEffect } from "react";
 import { type PastReport, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { windowSize } from "@/platform/windowSize";
 import { Refusal } from "@/screen/Refusal";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { viewportScript } from "@/utils/viewportScript";
 
 const { halvorixLatestReport, halvorixPastReportDetail } = CrashContexts.creditFlow;
 
@@ -14,6 +16,7 @@ const { halvorixLatestReport, halvorixPastReportDetail } = CrashContexts.creditF
 export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastReport }) {
   const { getLatestCreditReport } = useCreditMonitoringApi();
   const { state, update, load } = useScreenState({ urlToLoad: "", reportLoading: false });
+  const zoom = windowSize.useWindowSize().height <= 568 ? 0.6 : 0.7;
   const errorText = selectedAlert ? MessageConstants.Common.error : MessageConstants.Credit.noReport;
 
   const initialLoad = useLatest(() =>
@@ -27,5 +30,5 @@ export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastRe
   );
   useEffect(() => void initialLoad(), []);
 
-  return { creditReportState: { ...state, errorText }, hideWebviewLoading: () => update({ reportLoading: false }) };
+  return { creditReportState: { ...state, errorText }, injectedJavaScript: viewportScript(zoom), hideWebviewLoading: () => update({ reportLoading: false }) };
 }

@@ -1,13 +1,10 @@
-import { NavigationContext } from "@react-navigation/native";
-import { render, screen, waitFor } from "@testing-library/react-native";
-import { WebView } from "@/platform/components/WebView";
+import { runInNewContext } from "node:vm";
 import { telemetry } from "@/platform/telemetry";
 import { windowSize } from "@/platform/windowSize";
 import { AccountStore } from "@/stores/AccountStore";
 import { resetCredit } from "@/test/creditSubscriber";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
-import { CreditReportPage } from "./CreditReportPage";
 import { useCreditReportLogic } from "./useCreditReportLogic";
 
 const selectedAlert = { alertID: "8001", alertDate: "03/05/2024", serviceCode: "CODE" };
@@ -48,17 +45,18 @@ test("only the latest report completes the first step", async () => {
 });
 
 test.each([
-  [568, "initial-scale=0.6,"],
-  [569, "initial-scale=0.7,"],
-])("in a window %i high the bureau's page gets %s", async (height, zoom) => {
-  gateway.answers({ getCreditReportData: address });
+  [568, 0.6],
+  [569, 0.7],
+])("in a window %i high the script zooms the bureau's page to %d", async (height, zoom) => {
   jest.spyOn(windowSize, "useWindowSize").mockReturnValue({ width: 320, height, fontScale: 1 });
-  const { navigation } = await renderLogic(() => {});
-  render(
-    <NavigationContext value={navigation as never}>
-      <CreditReportPage />
-    </NavigationContext>,
-  );
-  const page = await waitFor(() => screen.UNSAFE_getByType(WebView), { timeout: 10_000 });
-  expect(page.props.injectedJavaScript).toContain(zoom);
+  const { logic } = await renderLogic(useCreditReportLogic);
+  const meta: Record<string, string> = {};
+  const element = { setAttribute: (name: string, value: string) => Object.assign(meta, { [name]: value }) };
+  const document = { createElement: () => element, head: { appendChild: jest.fn() } };
+  runInNewContext(logic.injectedJavaScript, { document });
+  expect(document.head.appendChild).toHaveBeenCalledWith(element);
+  expect(meta).toEqual({
+    name: "viewport",
+    content: `width=device-width, initial-scale=${zoom}, maximum-scale=1.0, user-scalable=yes`,
+  });
 });
