@@ -37,7 +37,9 @@ const leaveParentBureau = ({ page, backEnd }: App) =>
     async (route) => {
       const response = await route.fetch();
       const text = await response.text();
-      await route.fulfill(text.includes('"isVQ"') ? { response, body: text.replaceAll('"isVQ":true', '"isVQ":false') } : { response });
+      await route.fulfill(
+        text.includes('"isVQ"') ? { response, body: text.replaceAll('"isVQ":true', '"isVQ":false') } : { response },
+      );
     },
   );
 
@@ -139,7 +141,9 @@ test("a new subscriber gives her number and passes by passcode, and nothing of i
   await expect(scores(page).getByLabel("Veltrum credit score, 742")).toBeVisible();
 
   expect(app.backEnd.requests("getAuthQuestion")).toMatchObject([{ ssn: number, dob: "12/31/1990" }]);
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, location.href, history.state, device.telemetry]));
+  const kept = await page.evaluate(() =>
+    JSON.stringify([localStorage, location.href, history.state, device.telemetry]),
+  );
   expect(kept).not.toMatch(/666010005|12\/31\/1990|"12345"/);
 });
 
@@ -175,7 +179,10 @@ test("who fails the questions and runs out of time is asked again, and at last l
   await expect(page.getByRole("tab")).toHaveText([/Verify My Identity/, /Freeze My Credit/]);
 });
 
-test("questions passed from an alert open it at once the next time, and the Credit tab's data", async ({ app, page }) => {
+test("questions passed from an alert open it at once the next time, and the Credit tab's data", async ({
+  app,
+  page,
+}) => {
   app.backEnd.change("nora", { identityCheck: { state: "PENDING" } });
   await app.openSignedIn("nora", { os: "ios" });
   await openTab(page, "Credit");
@@ -199,7 +206,10 @@ test("questions passed from an alert open it at once the next time, and the Cred
   await expect(scores(page).getByLabel("Veltrum credit score, 742")).toBeVisible();
 });
 
-test("another bureau's subscriber gives only the missing number, and reads the report as a web page", async ({ app, page }) => {
+test("another bureau's subscriber gives only the missing number, and reads the report as a web page", async ({
+  app,
+  page,
+}) => {
   await leaveParentBureau(app);
   app.backEnd.answer("validateAuthentication", { body: { "ssn-status": "REQUIRED" } });
   app.backEnd.answer("EnrollUserInCSID", { status: 500, times: 2 });

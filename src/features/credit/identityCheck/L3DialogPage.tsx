@@ -84,7 +84,7 @@ export function L3DialogPage(props: L3DialogProps) {
                   <AppThemeIcon
                     materialIcon
                     overrideIconColor
- oppositePalette
+                    oppositePalette
                     name={offersTry ? Icons.materialIcon.priorityHigh : Icons.materialIcon.check}
                     size={styles.badge.width * 0.6}
                   />

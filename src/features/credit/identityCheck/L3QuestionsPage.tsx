@@ -18,7 +18,10 @@ import { useStyles } from "@/ui/theme/useStyles";
 import { useL3QuestionsLogic } from "./useL3QuestionsLogic";
 
 const slideIn = (): Motion => ({
-  animationName: { from: { transform: [{ translateX: windowSize.current().width }] }, to: { transform: [{ translateX: 0 }] } },
+  animationName: {
+    from: { transform: [{ translateX: windowSize.current().width }] },
+    to: { transform: [{ translateX: 0 }] },
+  },
   animationDuration: "500ms",
 });
 

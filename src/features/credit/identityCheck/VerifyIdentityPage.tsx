@@ -46,7 +46,11 @@ export function VerifyIdentityPage({ isDashboardModal }: { isDashboardModal?: bo
         </ScrollView>
       )}
       {step === "invitation" && (
-        <Invitation isVQCreditUser={isVQCreditUser} isInCard={isDashboardModal} onPress={logic.handleAuthenticateButton} />
+        <Invitation
+          isVQCreditUser={isVQCreditUser}
+          isInCard={isDashboardModal}
+          onPress={logic.handleAuthenticateButton}
+        />
       )}
       {step === "consent" && (
         <AlertDialog

@@ -114,7 +114,11 @@ describe("the dialog", () => {
     [general, broken, "tryAgain", /Please try again\. Error: down$/, stillOpen],
   ])("of %j opens no page at %p", async (props, answer, card, text, after) => {
     const { page, shown } = await open(answer, props);
-    expect([page(), shown(), flags()]).toMatchObject([undefined, { card, description: expect.stringMatching(text) }, after]);
+    expect([page(), shown(), flags()]).toMatchObject([
+      undefined,
+      { card, description: expect.stringMatching(text) },
+      after,
+    ]);
     expect(telemetry.errors).toEqual(answer === broken ? ["VQ Get AuthQuestion"] : []);
   });
 
@@ -184,7 +188,11 @@ describe("the questions page", () => {
       await screen.act((logic) => logic.onNextPress());
       await screen.act((logic) => logic.handleRadioButton(1));
     };
-    const outcome = () => [onSubmitAnswers.mock.calls, onTimeOut.mock.calls.length, screen.navigation.goBack.mock.calls.length];
+    const outcome = () => [
+      onSubmitAnswers.mock.calls,
+      onTimeOut.mock.calls.length,
+      screen.navigation.goBack.mock.calls.length,
+    ];
     return { screen, pass, answerAll, outcome };
   };
   const comeBack = () => {
@@ -235,9 +243,15 @@ describe("the questions page", () => {
     await screen.act((logic) => logic.handleRadioButton(1));
     await screen.act((logic) => logic.onNextPress());
     await screen.act((logic) => logic.onNextPress());
-    const answers = [{ "question-id": "city", "option-id": "city-1", ...more }, expect.objectContaining({ "option-id": "car-1" })];
+    const answers = [
+      { "question-id": "city", "option-id": "city-1", ...more },
+      expect.objectContaining({ "option-id": "car-1" }),
+    ];
     expect(gateway.requests("submitAuthQuestionAnswer")).toEqual([
-      expect.objectContaining({ ssn: "0", "authentication-question-answer": { "postpone-activation": false, answers } }),
+      expect.objectContaining({
+        ssn: "0",
+        "authentication-question-answer": { "postpone-activation": false, answers },
+      }),
     ]);
   });
 
@@ -259,7 +273,11 @@ describe("the questions page", () => {
 describe("the passcode page", () => {
   const byCall = "Envoyer le code numérique par communication vocale";
   const delivery = question("delivery", "Deliver passcode via Text Message", byCall);
-  const sent = said({ "auth-status": "In Progress", questions: [question("code", "Passcode")], "number-of-attempts": 2 });
+  const sent = said({
+    "auth-status": "In Progress",
+    questions: [question("code", "Passcode")],
+    "number-of-attempts": 2,
+  });
   const open = async () => {
     const onSubmitOTP = jest.fn();
     const params = { questionsData: formedQuestionData([delivery], true), ssn: "1", dob: "", onSubmitOTP };

@@ -1,3 +1,4 @@
+import { displayDate } from "@/features/credit/creditDates";
 import { useRefreshScoreLogic } from "@/features/credit/refresh/useRefreshScoreLogic";
 import { loadScoreAnswers } from "@/features/credit/scoreAnswers";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -8,7 +9,6 @@ import { CreditStore } from "@/stores/CreditStore";
 import { giveCredit, resetCredit } from "@/test/creditSubscriber";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
-import { displayDate } from "@/features/credit/creditDates";
 import { translateCreditScoreFactors } from "./creditFactors";
 import { getLeftPosition } from "./ScoreBar";
 import { useCreditScoreLogic } from "./useCreditScoreLogic";
@@ -16,7 +16,8 @@ import { useCreditScoreLogic } from "./useCreditScoreLogic";
 const daily = "SVCLVL-VQ-DCRDRPT-SCORE";
 const answerOf = (...scores: unknown[]) => ({ scores: scores.map((score) => ({ "risk-score": score })) });
 const byService = (dailyScore: number, ...others: number[]) => {
-  return (body: { "service-code"?: string }) => (body["service-code"] === daily ? answerOf(dailyScore) : answerOf(...others));
+  return (body: { "service-code"?: string }) =>
+    body["service-code"] === daily ? answerOf(dailyScore) : answerOf(...others);
 };
 const giveCombination = () =>
   giveCredit({ hasCreditCombinationServiceForCreditScore: true }, [daily, "SVCLVL-VQ-QCRDRPT-3B-SCORE"]);

@@ -30,5 +30,9 @@ export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastRe
   );
   useEffect(() => void initialLoad(), []);
 
-  return { creditReportState: { ...state, errorText }, injectedJavaScript: viewportScript(zoom), hideWebviewLoading: () => update({ reportLoading: false }) };
+  return {
+    creditReportState: { ...state, errorText },
+    injectedJavaScript: viewportScript(zoom),
+    hideWebviewLoading: () => update({ reportLoading: false }),
+  };
 }
