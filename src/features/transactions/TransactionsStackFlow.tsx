@@ -3,7 +3,7 @@ import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
-import { firstTabPage } from "@/ui/headers/pageOptions";
+import { firstCardPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
 
 type TransactionsRoutes = {
@@ -32,7 +32,7 @@ export function TransactionsStackFlow() {
       <Stack.Screen
         name="TransactionsLanding"
         component={NotAvailableYet}
-        options={firstTabPage(MessageConstants.drawer.transactions)}
+        options={firstCardPage(MessageConstants.drawer.transactions)}
       />
       <Stack.Screen name="TransactionFilter" component={NotAvailableYet} />
       <Stack.Screen name="EditAccounts" component={NotAvailableYet} />
