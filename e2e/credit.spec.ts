@@ -48,6 +48,8 @@ test("the daily and the three-bureau scores show with their factors, and are ref
   await openTab(page, "Credit");
   await expect(scores(page).getByLabel("Veltrum credit score, 742")).toBeVisible();
   await expect(scores(page)).toContainText("Lender View: Good");
+  const [year, month, day] = app.backEnd.account("nora").credit.reports.at(-1)?.day.split("-") ?? [];
+  await expect(scores(page)).toContainText(`Last Updated: ${month}/${day}/${year}`);
   await expect(scores(page)).toContainText("Insufficient credit experience");
 
   const asked = app.backEnd.requests("getCreditScoreData").length;

@@ -50,12 +50,9 @@ test.each([
 ])("in a window %i high the script zooms the bureau's page to %d", async (height, zoom) => {
   jest.spyOn(windowSize, "useWindowSize").mockReturnValue({ width: 320, height, fontScale: 1 });
   const { logic } = await renderLogic(useCreditReportLogic);
-  const meta: Record<string, string> = {};
-  const element = { setAttribute: (name: string, value: string) => Object.assign(meta, { [name]: value }) };
-  const document = { createElement: () => element, head: { appendChild: jest.fn() } };
-  runInNewContext(logic.injectedJavaScript, { document });
-  expect(document.head.appendChild).toHaveBeenCalledWith(element);
-  expect(meta).toEqual({
+  const appendChild = jest.fn();
+  runInNewContext(logic.injectedJavaScript, { document: { createElement: () => ({}), head: { appendChild } } });
+  expect(appendChild).toHaveBeenCalledWith({
     name: "viewport",
     content: `width=device-width, initial-scale=${zoom}, maximum-scale=1.0, user-scalable=yes`,
   });
