@@ -42,6 +42,8 @@ export class App {
     const values = { ...user.stored, ...stored };
     // Any file of the app's address reaches its storage.
     await this.page.goto("/metadata.json");
+    // The tokens of an earlier start in this test would win over the new ones.
+    await this.page.evaluate((name) => void indexedDB.deleteDatabase(name), storageName("secure-store", brand));
     await this.page.evaluate(
       (entries) => {
         for (const [key, text] of entries) localStorage.setItem(key, text);
