@@ -129,6 +129,8 @@ const settings = {
     means: "address of the parent bureau's page on fraud alerts",
   },
   HIDE_SIGN_UP: { development: false, released: true, means: "whether sign-up is hidden at start" },
+  RISK_VENDOR_ID: { development: "", means: "vendor id for the risk library, in a build that has one" },
+  RISK_APPLICATION_ID: { development: "", means: "application id for the same library" },
   ANALYTICS_KEY: { development: "", means: "key of the analytics and crash service; empty sends nothing" },
 };
 

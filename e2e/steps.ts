@@ -35,12 +35,23 @@ async function typeInto(page: Page, firstBox: ReturnType<Page["locator"]>, pin: 
   await page.keyboard.type(pin);
 }
 
-export async function createPin(page: Page, pin = "1234", confirmation = pin) {
+export async function typeNewPin(page: Page, pin = "1234", confirmation = pin) {
   await typeInto(page, page.getByTestId("pin_value").first(), pin);
   await typeInto(page, page.getByTestId("pin_value_re_enter").first(), confirmation);
 }
 
-export const pinBox = (page: Page) => page.getByLabel("enter pin to access your app").first();
+/**
+ * The first scan after a new PIN always ends in a popup, at a moment of its own. So from here on the phone's risk library
+ * is out of order, and a scan shows nothing. A test that wants the popup uses `typeNewPin`.
+ */
+export async function createPin(page: Page, pin?: string, confirmation?: string) {
+  await page.evaluate(() => {
+    device.deviceRisk.call = () => Promise.reject(new Error("out of order"));
+  });
+  await typeNewPin(page, pin, confirmation);
+}
+
+export const pinBox = (page: Page) => page.getByLabel(/enter pin to access your app|NIP pour accéder/).first();
 export const enterPin = (page: Page, pin = "1234") => typeInto(page, pinBox(page), pin);
 
 /** Signed in, with a PIN, on the dashboard. */

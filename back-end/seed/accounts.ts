@@ -235,6 +235,7 @@ export function seedAccounts(today: Day): Account[] {
     { name: "theo", tokenLife: 1 },
     {
       name: "dina",
+      packageCode: "CORV-PREMIER",
       devices: otherDevices(today),
       vpn: {
         username: "vpn-dina",

@@ -15,13 +15,20 @@ const elements: [element: string, name: string, good: string, risky: string][] =
   ["network.wifi", "Secure Wi-Fi", "No Wi-Fi Issues found", "Unsecured Wi-Fi found"],
 ];
 
+/** Where iOS is named in Android's place. */
+const onIOS: Record<string, string> = {
+  "Android is up to date": "iOS is Up-to-date",
+  "Android is outdated": "iOS Update Found",
+};
+
 const recordsOf = (type: string, risks: string[]): ScanRecord[] =>
   elements.map(([scanElement, scanName, good, risky]) => {
     const isRisk = risks.includes(scanElement);
+    const header = isRisk ? risky : good;
     return {
       scanElement,
       scanName,
-      scanHeader: isRisk ? risky : good,
+      scanHeader: (type === "IOS" && onIOS[header]) || header,
       scanDescription: isRisk ? "Please look at the settings of your phone." : "There is nothing to do.",
       additionalData: "",
       scanValue: isRisk ? 1000 : 0,

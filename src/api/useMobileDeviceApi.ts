@@ -10,7 +10,7 @@ import { DeviceUtils } from "@/utils/DeviceUtils";
 import type { GatewayClient } from "./Api";
 import { useGatewayApi } from "./useApiClient";
 
-export interface MobileScanDetails {
+export interface MobileScanHistoryEntry {
   /** "MM/DD/YYYY hh:mm:ss A" in New York. */
   scanDate: string;
   mobileScanResultResponse: MobileScanRecord[];
@@ -44,7 +44,7 @@ export class MobileDeviceApi {
     const Language = account?._unifiedAccountInfo?._languagePreference?.code || AppConstants.language.english.code;
     const endpoint = "corvane:api/mobDevice/GetMobileScanResult";
     const body = { DeviceType: platform(), Language };
-    return this.client.internalPost<{ mobileScanDetailsResponse: MobileScanDetails[] }>({ endpoint, body });
+    return this.client.internalPost<{ mobileScanDetailsResponse: MobileScanHistoryEntry[] }>({ endpoint, body });
   };
 
   saveMobileScanData = async (mobileScanDataRequest: MobileScanRecord[]) => {

@@ -2,7 +2,7 @@ import { observable } from "mobx";
 import { telemetry } from "@/platform/telemetry";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AccountStore } from "./AccountStore";
-import type { MobileScanRecord } from "./mobileScan";
+import { isRisk, type MobileScanRecord } from "./mobileScan";
 import { PersistedValue } from "./PersistedValue";
 
 /** Whether a risk of an element may raise the popup. An element without a switch may. */
@@ -19,8 +19,6 @@ const newSwitches: Switches = {
   "malware.sms_stealers": true,
   "device.emulator": true,
 };
-
-const isRisk = ({ scanValue }: MobileScanRecord) => scanValue > 0;
 
 class Store {
   showHtgScanPopup = true;

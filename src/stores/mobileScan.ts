@@ -29,6 +29,8 @@ export interface MobileScanRecord {
   deviceType: string;
 }
 
+export const isRisk = ({ scanValue }: MobileScanRecord) => scanValue > 0;
+
 const textGroups = {
   "os.passcode_alert": "passcodeDetected",
   "os.rooted": "nonRootedDevice",

@@ -9,6 +9,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { toMobileScanRecord } from "@/stores/mobileScan";
+import { wifiCheck } from "./ownChecks";
 
 /** What the native watch of the Wi-Fi connection reports. */
 export interface WifiScanEvent {
@@ -62,13 +63,6 @@ const warn = (network?: string) =>
 
 /** Sends the state of the network as a scan of one element. */
 export async function createRiskObject({ SSID, isWIFISecured, isWifiEnabled }: WifiScanEvent) {
-  const record = toMobileScanRecord({
-    initialized: true,
-    itemName: "network.wifi",
-    itemValue: isWIFISecured ? 0 : 1000,
-    itemValueTag: 0,
-    lastCalculated: "",
-    additionalData: SSID || (isWifiEnabled ? "" : "status: OFF"),
-  });
+  const record = toMobileScanRecord(wifiCheck({ ssid: SSID, isWifiEnabled, isWifiSecured: isWIFISecured }));
   await new MobileDeviceApi(new Api(gatewayHost)).saveMobileScanData(record ? [record] : []);
 }

@@ -5,6 +5,8 @@ import type { VPNClient, VPNEvents } from "./VPNModule";
 
 const listeners = new Listeners<{ event: string; data: unknown }>();
 const server = { location: "New York", ipAddress: "198.51.100.7" };
+/** The local back end's account whose devices are all taken. On iOS only the client tells of that. */
+const fullAccount = "vpn-dina";
 let connected = false;
 
 /** Plays an event of the client, after the call that led to it has ended. */
@@ -20,7 +22,7 @@ function connect(next: boolean) {
     report("VpnNetworkState", { state: connected ? "VPN_NETWORK_STATE_ACTIVATED" : "VPN_NETWORK_STATE_DISCONNECTED" });
 }
 
-/** A VPN that accepts every account and connects at once. */
+/** A VPN that connects at once. */
 const client = scripted<VPNClient>("VPNModule", {
   isLinked: () => true,
   initializeVPNSDK: async () => true,
@@ -38,8 +40,9 @@ const client = scripted<VPNClient>("VPNModule", {
   getServerName: async () => server.location,
   generateDeviceID: async () => "android-vendor-0123456789",
   async unbindService() {},
-  async authenticateVpnFor() {
-    connect(true);
+  async authenticateVpnFor(userName) {
+    if (userName === fullAccount) report("ErrorReceived", { error: "DeviceLimitReachedError" });
+    else connect(true);
     return [true];
   },
   getVpnState: async () => connect(connected),

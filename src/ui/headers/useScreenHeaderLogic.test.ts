@@ -37,12 +37,23 @@ test("the headers of all tabs show the scan that the first of them has asked for
 
 test.each([
   { scan: scanOf(0, 1), state: { isScanAvailable: true, isScanSuccess: false } },
-  { scan: scanOf(), state: { isScanAvailable: true, isScanSuccess: true } },
+  { scan: scanOf(), state: { isScanAvailable: false, isScanSuccess: false } },
   { scan: { mobileScanDetailsResponse: [] }, state: { isScanAvailable: false, isScanSuccess: false } },
 ])("of the answer $scan every header shows $state", async ({ scan, state }) => {
   gateway.answers({ GetMobileScanResult: scan });
   const headers = [await renderLogic(useScreenHeaderLogic), await renderLogic(useScreenHeaderLogic)];
   expect(headers.map(({ logic }) => logic.headerState)).toEqual([state, state]);
+});
+
+test("an answer that a scan has overtaken doesn't hide the scan's risk", async () => {
+  let answer = (_history: object) => {};
+  gateway.answers({ GetMobileScanResult: () => new Promise((resolve) => (answer = resolve)) });
+  const screen = await renderLogic(useScreenHeaderLogic);
+  await screen.act(() =>
+    HtgScanStore.setCurrentRisks([{ scanElement: "os.rooted", scanValue: 1 } as MobileScanRecord]),
+  );
+  await screen.act(() => answer(scanOf(0)));
+  expect(screen.logic.headerState).toEqual({ isScanAvailable: true, isScanSuccess: false });
 });
 
 test("a request that failed is made again with the next change of the services", async () => {

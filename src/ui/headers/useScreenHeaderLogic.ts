@@ -5,6 +5,7 @@ import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { AccountStore } from "@/stores/AccountStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
+import { isRisk } from "@/stores/mobileScan";
 
 interface HeaderState {
   isScanAvailable: boolean;
@@ -30,8 +31,9 @@ export function useScreenHeaderLogic() {
     // A header that is gone belongs to someone who has signed out.
     if (!isShown.current) return;
     AccountStore.isMobileScanApiCalled = true;
-    const [latest] = mobileScanDetailsResponse;
-    if (latest) HtgScanStore.setLatestScan(!latest.mobileScanResultResponse.some(({ scanValue }) => scanValue > 0));
+    const records = mobileScanDetailsResponse[0]?.mobileScanResultResponse ?? [];
+    // A scan that failed has no records, and one that has ended meanwhile is newer than this answer.
+    if (records.length > 0 && !scanUpdates.isKnown) HtgScanStore.setLatestScan(!records.some(isRisk));
   };
 
   const handleInitialLoad = async () => {

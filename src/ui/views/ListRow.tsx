@@ -15,6 +15,8 @@ export interface ListRowProps {
   subtitle?: string;
   /** At the right end; below the title where both don't fit in a line. */
   value?: string;
+  /** A sign of the row's state, before the arrow. */
+  mark?: ReactNode;
   /** A switch or a button in the arrow's place. A finger and a screen reader reach it by itself. */
   control?: ReactNode;
   /** Makes the row a button, with an arrow. */
@@ -43,7 +45,7 @@ const listRowStyles = ({ scaleX, scaleFont }: OrientationContextProperties) => {
 };
 
 /** One line of a list. It has no side margins: the page or the card gives them. */
-export function ListRow({ icon, title, subtitle, value, control, onPress, last, ...props }: ListRowProps) {
+export function ListRow({ icon, title, subtitle, value, mark, control, onPress, last, ...props }: ListRowProps) {
   const styles = useStyles(listRowStyles);
   const { accessibilityRole = AppAccessibilityRole.button, accessibilityLabel, accessibilityHint, testID } = props;
   const box = { accessible: true, accessibilityLabel, accessibilityHint, testID, style: styles.content };
@@ -65,6 +67,7 @@ export function ListRow({ icon, title, subtitle, value, control, onPress, last, 
           </Text>
         )}
       </View>
+      {mark}
       {onPress && !control && <RowArrow />}
     </>
   );

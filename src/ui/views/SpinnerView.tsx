@@ -3,13 +3,13 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Colors } from "@/tables/Colors";
 
-/** `centred` fills the space that it gets. */
-export function SpinnerView({ centred = false }: { centred?: boolean }) {
+/** `centred` fills the space that it gets; `small` stands in a row. */
+export function SpinnerView({ centred = false, small = false }: { centred?: boolean; small?: boolean }) {
   return (
     <ActivityIndicator
       accessible
       accessibilityLabel={AccessibilityConstants.Common.loadingLabel}
-      size="large"
+      size={small ? "small" : "large"}
       color={Colors.lightModeGreen}
       style={[centred && styles.centred, DeviceStore.isTablet() && styles.larger]}
     />

@@ -1,15 +1,19 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
+import type { MobileScanHistoryEntry } from "@/api/useMobileDeviceApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
+import type { MobileScanRecord } from "@/stores/mobileScan";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstDrawerPage, titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { DetailScanPage } from "./DetailScanPage";
+import { HtgScanLandingPage } from "./HtgScanLandingPage";
+import { LatestScanPage } from "./LatestScanPage";
 
 type PhoneScanRoutes = {
   HandsetThreatGuardLanding: undefined;
-  LatestScan: undefined;
-  DetailScan: undefined;
+  LatestScan: { selectedScan: MobileScanHistoryEntry };
+  DetailScan: { scanDetail: MobileScanRecord } | undefined;
 };
 declare global {
   namespace ReactNavigation {
@@ -24,9 +28,9 @@ export function HandsetThreatGuardStack() {
   const { htg } = MessageConstants.manageAccount.others;
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
-      <Stack.Screen name="HandsetThreatGuardLanding" component={NotAvailableYet} options={firstDrawerPage(htg)} />
-      <Stack.Screen name="LatestScan" component={NotAvailableYet} options={titled(htg)} />
-      <Stack.Screen name="DetailScan" component={NotAvailableYet} />
+      <Stack.Screen name="HandsetThreatGuardLanding" component={HtgScanLandingPage} options={firstDrawerPage(htg)} />
+      <Stack.Screen name="LatestScan" component={LatestScanPage} options={titled(htg)} />
+      <Stack.Screen name="DetailScan" component={DetailScanPage} />
     </Stack.Navigator>
   );
 }

@@ -1,10 +1,10 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstDrawerPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { VPNLandingPage } from "./VPNLandingPage";
 
 type VpnRoutes = {
   VPNLanding: undefined;
@@ -23,7 +23,7 @@ export function VpnStack() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="VPNLanding"
-        component={NotAvailableYet}
+        component={VPNLandingPage}
         options={firstDrawerPage(MessageConstants.drawer.secureMyNetwork)}
       />
     </Stack.Navigator>

@@ -1,5 +1,6 @@
 import { Observer } from "mobx-react-lite";
 import { L3DialogPage } from "@/features/credit/identityCheck/L3DialogPage";
+import { HtgScanAlert } from "@/features/deviceSecurity/scan/HtgScanAlert";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
@@ -57,16 +58,18 @@ function dialogOf(checks: ReturnType<typeof useBaseContainerLogic>, props: PostL
       />
     );
   }
-  if (!checks.showDisclosureDialog) return null;
-  return (
-    <AlertDialog
-      isVisible
-      longText
-      title={htgScan.disclosureTitle}
-      message={htgScan.disclosureMessage}
-      isSingleButton
-      singleButtonText={Common.ok}
-      singleButtonAction={checks.handleDisclosureDialog}
-    />
-  );
+  if (checks.showDisclosureDialog) {
+    return (
+      <AlertDialog
+        isVisible
+        longText
+        title={htgScan.disclosureTitle}
+        message={htgScan.disclosureMessage}
+        isSingleButton
+        singleButtonText={Common.ok}
+        singleButtonAction={checks.handleDisclosureDialog}
+      />
+    );
+  }
+  return checks.isScanVisible ? <HtgScanAlert scanGood={checks.isScanGood} dismissScan={checks.hideHtgScan} /> : null;
 }

@@ -5,6 +5,7 @@ import { type IdentityNumberRecord, useCreditMonitoringApi } from "@/api/useCred
 import { useServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
+import { usePhoneScanCheck } from "@/features/deviceSecurity/scan/usePhoneScanCheck";
 import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
@@ -89,6 +90,7 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   const { showL3Flow = false, showSSNFlow = false, showVQAuthFlow = false, showConfirmSSN = false } = props;
   const { getPartnerContractChange } = useServicesApi();
   const { getUserSsnL3FlowStatus, enrollUserViaSSN, isVQAuthFlow } = useCreditMonitoringApi();
+  const { performHtgScan, ...phoneScan } = usePhoneScanCheck();
   const whileOpen = useWhileOpen();
   const [updatedTerms, setUpdatedTerms] = useState("");
   const [showSSNModal, setShowSSNModal] = useState(false);
@@ -165,11 +167,16 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
     openScreen("VQAuthModalPage");
   };
 
-  const checkDisclosure = async () => setShowDisclosureDialog(await isDisclosureDue().catch(() => false));
+  const checkDisclosure = async () => {
+    const isDue = await isDisclosureDue().catch(() => false);
+    setShowDisclosureDialog(isDue);
+    if (!isDue) await performHtgScan();
+  };
 
   const handleDisclosureDialog = async () => {
     setShowDisclosureDialog(false);
     await AccountStore.setDisclosureAccepted(true);
+    await performHtgScan();
   };
 
   const submitNumber = async (record: IdentityNumberRecord) => {
@@ -233,5 +240,6 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
     acceptTermsAndConditions,
     handleSSNContinueButton,
     handleDisclosureDialog,
+    ...phoneScan,
   };
 }

@@ -1,0 +1,25 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { localBackEnd } from "@/test/localBackEnd";
+import { handset } from "@/test/phone/nativeEnds";
+import { phone } from "@/test/phone/phone";
+
+test("without native modules the scan tells the checks that were made, and the VPN that it can't start", async () => {
+  handset.hasPasscode = false;
+  await phone.startSignedIn("nora");
+  await phone.see("Your device is at risk");
+  await phone.tap("View Details");
+  const elements = ["device.emulator", "os.rooted", "os.passcode_alert"].map((scanElement) => ({ scanElement }));
+  expect(localBackEnd.requests("SaveMobileScanData")).toMatchObject([{ mobileScanDataRequest: elements }]);
+  await phone.tap("Passcode Detected");
+  await phone.see("No Device Protection Detected");
+  await phone.tap("Contact Specialist via Email >");
+  expect(handset.opened).toEqual([expect.stringMatching(/^mailto:.+@/)]);
+
+  await phone.openFromMenu("Secure My Network");
+  await phone.tap("Allow");
+  fireEvent(await phone.until("the switch", () => screen.queryByLabelText("VPN") ?? undefined), "valueChange", true);
+  await phone.answerAlert("Something went wrong. Please try again!");
+  await phone.see("Private Network is Off");
+  await phone.leaveAndComeBack();
+  expect(phone.page()).toBe("CheckPin");
+});

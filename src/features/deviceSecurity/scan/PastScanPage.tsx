@@ -1,0 +1,40 @@
+import { FlatList } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { FontCap } from "@/ui/theme/FontCap";
+import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
+import { ListRow } from "@/ui/views/ListRow";
+import { getScanDateToDisplay } from "./getScanDateToDisplay";
+import { htgScanStyles } from "./htgScanStyles";
+import { usePastScanLogic } from "./usePastScanLogic";
+
+export function PastScanPage() {
+  const styles = useStyles(htgScanStyles);
+  const { pastScanState: state, handleScanSelection } = usePastScanLogic();
+  const { noPastScan, scanDate } = MessageConstants.htgScan;
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading}>
+      {state.MobileScanDetails.length === 0 ? (
+        <EmptyViewWithTitle title={noPastScan} />
+      ) : (
+        <FontCap size={DeviceStore.isTablet() ? "larger" : "large"}>
+          <FlatList
+            data={state.MobileScanDetails}
+            contentContainerStyle={styles.page}
+            renderItem={({ item }) => (
+              <ListRow
+                title={scanDate}
+                value={getScanDateToDisplay(item.scanDate)}
+                accessibilityHint={AccessibilityConstants.DeviceSecurity.htg.pastScanRowTextHint}
+                onPress={() => handleScanSelection(item)}
+              />
+            )}
+          />
+        </FontCap>
+      )}
+    </BaseContainer>
+  );
+}

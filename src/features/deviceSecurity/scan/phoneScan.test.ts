@@ -1,0 +1,190 @@
+import { deviceRisk } from "@/platform/modules/deviceRisk";
+import { riskLibrary } from "@/platform/modules/riskLibrary";
+import { os } from "@/platform/os";
+import { telemetry } from "@/platform/telemetry";
+import { NavigationService } from "@/services/NavigationService";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { defaultServiceSections } from "@/stores/accountRecords";
+import { GlobalStore } from "@/stores/GlobalStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
+import { gateway } from "@/test/gateway";
+import { renderLogic } from "@/test/renderLogic";
+import { TasBridge } from "./TasBridge";
+import { usePhoneScanCheck } from "./usePhoneScanCheck";
+
+const onAndroid = os === "android" ? test : test.skip;
+const fails = () => Promise.reject(new Error("native"));
+const sound = { "device.emulator": 0, "malware.any": 0, "os.rooted.hiders": 0, "os.rooted": 0 };
+
+/** A library that finds `values`. Those of its functions that `answers` names behave otherwise. */
+function playLibrary(values: Record<string, number>, answers: Record<string, () => Promise<object>> = {}) {
+  const items = Object.entries(values).map(([name, value]) => ({
+    name,
+    value,
+    lastCalculated: "77",
+    additionalData: "",
+  }));
+  const library = riskLibrary(async () => items);
+  deviceRisk.call = async (name, ...given) => ({
+    ...(await ((answers[name] ?? answers[`${given[1]}`])?.() ?? library.call(name, ...given))),
+  });
+}
+
+async function scan() {
+  GlobalStore.setScanDevice(true);
+  const screen = await renderLogic(usePhoneScanCheck);
+  await screen.act((logic) => logic.performHtgScan());
+  return screen;
+}
+const found = () => HtgScanStore.currentRisks.map(({ scanElement, scanValue }) => `${scanElement} ${scanValue}`);
+const called = ({ calls }: { calls: { name: string; arguments: unknown[] }[] }) =>
+  calls.map(({ name, arguments: given }) => [name, ...given].join(" "));
+const ownChecks = ["os.passcode_alert 0", ...(os === "android" ? ["network.wifi 0"] : [])];
+
+beforeEach(async () => {
+  device.reset();
+  playLibrary(sound);
+  gateway.answers({ SaveMobileScanData: {} });
+  await AccountStore.serviceSections.set({ ...defaultServiceSections, showHTG: true });
+  await AccountStore.wifiScanEnable.set(true);
+  await HtgScanStore.clear();
+  HtgScanStore.isCheckPin = false;
+  HtgScanStore.currentRisks = [];
+});
+
+test("a scan takes the library's steps in the platform's order, is sent and shows its popup, once", async () => {
+  playLibrary(sound, { TasInitialize: async () => ({ tasResult: os === "ios" ? ["-9"] : -9 }) });
+  device.VAZIdariz.isDevicePasscodeSet = async () => false;
+  const screen = await scan();
+  await screen.act((logic) => logic.performHtgScan());
+  const steps = called(device.deviceRisk).filter((call) => !call.includes("Item"));
+  expect(steps.map((step) => step.replace("call Tas", "").replace(/ +/g, " "))).toEqual(
+    os === "android"
+      ? [
+          "Initialize Ironvale 4 1",
+          "DraRecalcRiskAssessment 2",
+          "WaitForBackgroundOps 15000",
+          "DraGetRiskAssessment",
+          "DraReleaseRiskAssessment assessment",
+        ]
+      : ["Initialize Ironvale 0 1", "WaitForBackgroundOps 2000", "DraRecalcRiskAssessment 2", "DraGetRiskAssessment"],
+  );
+  const passcode = { scanHeader: "No Device Protection Detected", scanValue: 1000, lastCalculatedTimestamp: "77" };
+  expect(gateway.requests("SaveMobileScanData")).toMatchObject([
+    { mobileScanDataRequest: expect.arrayContaining([expect.objectContaining(passcode)]) },
+  ]);
+  expect(screen.logic).toMatchObject({ isScanVisible: true, isScanGood: false });
+  expect([HtgScanStore.showHtgScanPopup, GlobalStore.isIAPFlow]).toEqual([false, false]);
+
+  // The same result after the next unlock doesn't take away a popup that nobody has answered.
+  GlobalStore.setScanDevice(true);
+  await screen.act((logic) => logic.performHtgScan());
+  expect(screen.logic.isScanVisible).toBe(true);
+});
+
+test.each([
+  { values: { "os.rooted.hiders": 1000, "os.rooted": 0 }, stays: "os.rooted.hiders 1000", malwareOnIOS: true },
+  { values: { "os.rooted.hiders": 0, "os.rooted": 1000 }, stays: "os.rooted 1000", malwareOnIOS: false },
+  { values: { "os.rooted": 1000 }, stays: "os.rooted 1000", malwareOnIOS: false },
+])("of $values the result keeps $stays", async ({ values, stays, malwareOnIOS }) => {
+  playLibrary({ "malware.any": 5, "no.such.element": 1000, ...(values as object) });
+  await scan();
+  expect(found()).toEqual([...(os === "android" || malwareOnIOS ? ["malware.any 5"] : []), stays, ...ownChecks]);
+});
+
+test.each([
+  ["its start", { TasInitialize: fails }],
+  ["its background work", { TasWaitForBackgroundOps: async () => ({ tasResult: -7 }) }],
+  ["its count", { TasDraGetRiskItemCount: fails }],
+  ["every item", { TasDraGetRiskAssessmentItemByName: fails, TasDraGetRiskAssessmentItemByIndex: fails }],
+])("a library that fails at %s gives an empty result and no verdict", async (_step, answers) => {
+  playLibrary(sound, answers);
+  const screen = await scan();
+  expect(gateway.requests("SaveMobileScanData")).toMatchObject([{ mobileScanDataRequest: [] }]);
+  expect([screen.logic.isScanVisible, HtgScanStore.scanUpdates.isKnown]).toEqual([false, false]);
+  expect(telemetry.errors).toEqual([]);
+});
+
+test("one item that can't be read leaves the others", async () => {
+  playLibrary(sound, { "device.emulator": fails, 0: fails });
+  await scan();
+  expect(found()).toEqual([...(os === "android" ? ["malware.any 0"] : []), "os.rooted 0", ...ownChecks]);
+});
+
+test("a slow library doesn't keep the PIN check away, and its result is dropped after a logout", async () => {
+  let answer = (_result: object) => {};
+  playLibrary(sound, { TasWaitForBackgroundOps: () => new Promise((resolve) => (answer = resolve)) });
+  GlobalStore.setScanDevice(true);
+  const screen = await renderLogic(usePhoneScanCheck);
+  await screen.act((logic) => void logic.performHtgScan());
+  expect(GlobalStore.isIAPFlow).toBe(false);
+  await AuthenticationStore.clear();
+  await screen.act(() => answer({ tasResult: 0 }));
+  expect([found(), gateway.requests("SaveMobileScanData")]).toEqual([[], []]);
+});
+
+test("nothing is scanned under the PIN check or without the service", async () => {
+  const isLocked = jest.spyOn(NavigationService, "isLocked").mockReturnValue(true);
+  await scan();
+  isLocked.mockReturnValue(false);
+  await AccountStore.serviceSections.set(defaultServiceSections);
+  await scan();
+  expect([device.deviceRisk.calls, GlobalStore.scanDevice]).toEqual([[], true]);
+});
+
+onAndroid(
+  "the questions come without a PIN check after them, and those of the Wi-Fi watch only when it is on",
+  async () => {
+    const flags: boolean[] = [];
+    device.locationServices.ask = async () => void flags.push(GlobalStore.isIAPFlow);
+    device.permissions.check = async () => false;
+    device.permissions.request = async () => {
+      flags.push(GlobalStore.isIAPFlow);
+      return "denied";
+    };
+    const asked = () => called(device.permissions).filter((call) => call.startsWith("request"));
+    await scan();
+    const always = ["request ACCESS_FINE_LOCATION", "requestAll READ_PHONE_STATE,WRITE_EXTERNAL_STORAGE"];
+    expect(asked()).toEqual([always[0], "request ACCESS_BACKGROUND_LOCATION", always[1], "request POST_NOTIFICATIONS"]);
+    expect(flags).toEqual([true, true, true, true]);
+
+    device.permissions.calls.length = 0;
+    await AccountStore.wifiScanEnable.set(false);
+    await scan();
+    expect(asked()).toEqual(always);
+    expect(called(device.VAZIdariz).filter((call) => call === "startService")).toHaveLength(1);
+    expect(found()).toContain("network.wifi 0");
+  },
+);
+
+const network = (ssid: string, isWifiEnabled: boolean, isWifiSecured: boolean) => async () =>
+  JSON.stringify({ ssid, isWifiEnabled, isWifiSecured });
+
+onAndroid.each([
+  ["an open network", { scanWifi: network("Café", true, false) }, [[1000, "Café"]]],
+  ["Wi-Fi switched off", { scanWifi: network("", false, true) }, [[0, "status: OFF"]]],
+  ["no answer", { scanWifi: async () => undefined }, []],
+  ["no JSON", { scanWifi: async () => "?" }, []],
+  ["a watch that can't start", { startService: fails }, []],
+  ["the same on an open network", { startService: fails, scanWifi: network("Café", true, false) }, [[1000, "Café"]]],
+])("the Wi-Fi check with %s", async (_case, module, expected) => {
+  Object.assign(device.VAZIdariz, module);
+  await scan();
+  const wifi = HtgScanStore.currentRisks.filter(({ scanElement }) => scanElement === "network.wifi");
+  expect(wifi.map(({ scanValue, additionalData }) => [scanValue, additionalData])).toEqual(expected);
+  expect(found()).toContain("os.passcode_alert 0");
+});
+
+test("the bridge names results, copies what an operation promises and answers nothing for a failure", async () => {
+  expect([0, "0", -4, 99].map(TasBridge.tasResultToString)).toEqual([
+    "success",
+    "success",
+    "dra item not found",
+    "undefined error",
+  ]);
+  playLibrary(sound, { TasRaNotifyUserActivity: async () => ({ tasResult: 0, inner: "detail" }) });
+  expect(await TasBridge.raNotifyUserActivity("session", "activity")).toEqual({ tasResult: 0 });
+  expect(device.deviceRisk.calls.at(-1)?.arguments[3]).toBe(0);
+  expect(await TasBridge.getDeviceKey()).toBeUndefined();
+});

@@ -1,0 +1,83 @@
+import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
+import { ownCheck, type WifiNetwork, wifiCheck } from "@/features/deviceSecurity/ownChecks";
+import { deviceInfo } from "@/platform/deviceInfo";
+import { VAZIdariz } from "@/platform/modules/VAZIdariz";
+import { os } from "@/platform/os";
+import { permissions } from "@/platform/permissions";
+import { duringSystemDialog } from "@/screen/duringSystemDialog";
+import { LocalNotificationService } from "@/services/LocalNotificationService";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
+import { formRiskObject } from "./formRiskObject";
+import { scanItemsForAndroid, scanItemsForIOS } from "./libraryItems";
+
+/** The scan goes on whatever the user answers. */
+async function askForAndroidPermissions() {
+  await permissions.request("ACCESS_FINE_LOCATION");
+  if ((await AccountStore.wifiScanEnable.get()) && (await deviceInfo.getApiLevel()) >= 28) {
+    await permissions.request("ACCESS_BACKGROUND_LOCATION");
+  }
+  await permissions.requestAll(["READ_PHONE_STATE", "WRITE_EXTERNAL_STORAGE"]);
+}
+
+const isDeviceSecure = async (lastCalculated: string) =>
+  ownCheck("os.passcode_alert", await VAZIdariz.isDevicePasscodeSet(), lastCalculated);
+
+/** Nothing for a network whose security can't be told. */
+async function isWifiSecure(lastCalculated: string) {
+  const network: WifiNetwork = JSON.parse((await VAZIdariz.scanWifi()) ?? "{}");
+  return typeof network.isWifiSecured === "boolean" ? wifiCheck(network, lastCalculated) : undefined;
+}
+
+async function scanAndroidDevice() {
+  let hasWatchFailed = false;
+  if (await AccountStore.wifiScanEnable.get()) {
+    await LocalNotificationService.checkForAndroidNotificationPermission().catch(() => {});
+    VAZIdariz.startService().catch(() => {
+      hasWatchFailed = true;
+    });
+  }
+  const items = await scanItemsForAndroid();
+  const [first] = items;
+  if (!first) return [];
+  items.push(await isDeviceSecure(first.lastCalculated));
+  const wifi = await isWifiSecure(first.lastCalculated).catch(() => undefined);
+  // With a watch that didn't start the app doesn't vouch for the network. A risk that it has seen is told all the same.
+  if (wifi && (!hasWatchFailed || wifi.itemValue > 0)) items.push(wifi);
+  return formRiskObject(items);
+}
+
+/** Only the questions keep the PIN check away: the library may take long, or never answer. */
+async function scanPhoneForAndroid() {
+  await duringSystemDialog(askForAndroidPermissions).catch(() => {});
+  return scanAndroidDevice();
+}
+
+async function scanPhoneForIOS() {
+  const items = await scanItemsForIOS();
+  const [first] = items;
+  return first ? formRiskObject([...items, await isDeviceSecure(first.lastCalculated)]) : [];
+}
+
+/** The library makes one assessment at a time, and an unlock may ask for the next before it is done. */
+let latestScan: Promise<unknown> = Promise.resolve();
+
+export function useHtgDeviceScan() {
+  const { saveMobileScanData } = useMobileDeviceApi();
+
+  const saveHtgScanData = () => void saveMobileScanData(HtgScanStore.currentRisks).catch(() => {});
+
+  /** Never fails: what went wrong leaves an empty result. That of somebody who has signed out meanwhile is dropped. */
+  const scanDeviceForHTG = async () => {
+    const isSignedOut = AuthenticationStore.watchSignOut();
+    const scan = latestScan.then(os === "ios" ? scanPhoneForIOS : scanPhoneForAndroid).catch(() => []);
+    latestScan = scan;
+    const records = await scan;
+    if (isSignedOut()) return;
+    await HtgScanStore.setCurrentRisks(records);
+    saveHtgScanData();
+  };
+
+  return { scanDeviceForHTG };
+}

@@ -1,0 +1,26 @@
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback } from "react";
+import { type MobileScanHistoryEntry, useMobileDeviceApi } from "@/api/useMobileDeviceApi";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { logScanTap } from "./logScanTap";
+
+export function usePastScanLogic() {
+  const navigation = useNavigation();
+  const { getMobileScanResult } = useMobileDeviceApi();
+  const { state, update } = useScreenState({ MobileScanDetails: [] as MobileScanHistoryEntry[] });
+
+  const initialLoad = useLatest(async () => {
+    // The latest scan's tab asks the same and records a failure.
+    const history = await getMobileScanResult().catch(() => undefined);
+    update({ MobileScanDetails: history?.mobileScanDetailsResponse?.slice(1) ?? [], finishedLoading: true });
+  });
+  useFocusEffect(useCallback(() => void initialLoad(), []));
+
+  const handleScanSelection = (selectedScan: MobileScanHistoryEntry) => {
+    logScanTap("pastScanSelect");
+    navigation.navigate("LatestScan", { selectedScan });
+  };
+
+  return { pastScanState: state, handleScanSelection };
+}

@@ -1,0 +1,119 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { animateNextLayout } from "@/platform/animateNextLayout";
+import { VPNModule } from "@/platform/modules/VPNModule";
+import { os } from "@/platform/os";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { inBackground } from "@/screen/inBackground";
+import { useChange } from "@/screen/useChange";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { NavigationService } from "@/services/NavigationService";
+import { VpnStore } from "@/stores/VpnStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { androidSteps } from "./androidSteps";
+import { iosSteps } from "./iosSteps";
+import { useVpnClock } from "./useVpnClock";
+import { VpnConnection } from "./VpnConnection";
+import { VpnData } from "./VpnData";
+import { VpnScreen, type VpnScreenState, type VpnSteps } from "./VpnScreen";
+
+const logTap = buttonTaps(AnalyticsCategories.VPN);
+const events = AnalyticsEvents.DeviceSecurity.vpn;
+
+const withoutClient: VpnSteps = {
+  listen: () => [],
+  load: async () => {},
+  connect: async () => showAlertWithoutTitle(MessageConstants.Common.error),
+  disconnect: async () => {},
+};
+
+function stepsFor(screen: VpnScreen) {
+  if (!VPNModule.isLinked()) return withoutClient;
+  return (os === "ios" ? iosSteps : androidSteps)(screen, new VpnConnection(screen));
+}
+
+/** The screen stays open behind the others until the logout, and keeps the record of connections all that time. */
+export function useVpnLandingLogic() {
+  const { state, update } = useScreenState<VpnScreenState & { showDisclosureDialog: boolean }>({
+    showLoading: false,
+    showConnectOnDemand: false,
+    showDisclosureDialog: false,
+    errorMessage: "",
+  });
+  const [steps] = useState(() => stepsFor(new VpnScreen(update)));
+  const { vpnClock, hasTicked } = useVpnClock(state.session);
+
+  useEffect(() => {
+    VpnStore.isVPNScreenLoaded = true;
+    const subscriptions = steps.listen();
+    return () => {
+      VpnStore.isVPNScreenLoaded = false;
+      for (const end of subscriptions) end();
+    };
+  }, [steps]);
+
+  const isFirstFocus = useRef(true);
+  const handleFocus = useLatest(() => {
+    inBackground(async () => update({ showDisclosureDialog: !(await VpnStore.vpnDisclosureAccepted.get()) }));
+    inBackground(steps.load(isFirstFocus.current));
+    isFirstFocus.current = false;
+  });
+  useFocusEffect(useCallback(() => handleFocus(), []));
+
+  // A logout ends the connection first, and may then be refused.
+  useChange(VpnStore.vpnConnected, "isVPNConnected", (isConnected) => {
+    if (!isConnected) update({ session: undefined });
+  });
+
+  const handleVPNSwitchChange = (isOn: boolean) => {
+    logTap(isOn ? events.vpnOn : events.vpnOff);
+    inBackground(isOn ? steps.connect() : steps.disconnect());
+  };
+
+  const updateLayout = (index: number) => {
+    logTap(events.vpnDetailsSelect);
+    animateNextLayout();
+    const row = VpnData.vpnFaqAccordionArray[index];
+    if (row) row.expanded = !row.expanded;
+    update({});
+  };
+
+  const handleDisclosureDialogButton = (isAllowed: boolean) => {
+    logTap(isAllowed ? events.disclosureAllow : events.disclosureCancel);
+    update({ showDisclosureDialog: false });
+    if (isAllowed) return inBackground(VpnStore.vpnDisclosureAccepted.set(true));
+    update({ errorMessage: "" }); // one that has waited for the disclosure
+    NavigationService.goBack();
+  };
+
+  const handleConnectOnDemandDialog = (connectOnDemand: boolean) => {
+    logTap(connectOnDemand ? events.connectOnDemandYes : events.connectOnDemandNo);
+    update({ showConnectOnDemand: false });
+    inBackground(steps.connect(connectOnDemand));
+  };
+
+  const { session, showLoading, showDisclosureDialog, showConnectOnDemand, errorMessage } = state;
+  return {
+    accordionData: VpnData.vpnFaqAccordionArray,
+    vpnSelected: session !== undefined,
+    /** From the clock's first tick on. */
+    shownSession: hasTicked ? session : undefined,
+    vpnClock,
+    showLoading,
+    showDisclosureDialog,
+    showConnectOnDemand,
+    // One dialog at a time.
+    vpnErrorDialogState: { showErrorDialog: errorMessage !== "" && !showDisclosureDialog, errorMessage },
+    handleVPNSwitchChange,
+    updateLayout,
+    handleDisclosureDialogButton,
+    handleConnectOnDemandDialog,
+    handleErrorDialog: () => update({ errorMessage: "" }),
+  };
+}
+
+export type VpnLandingLogic = ReturnType<typeof useVpnLandingLogic>;
