@@ -113,7 +113,7 @@ test("each kind of alert opens with its body and its help", async ({ app, page }
   await button(page, "Load more results").click();
   await page.getByText("Invented Person 12").click();
   await expect(page.getByText("Listed for demonstration")).toBeVisible();
-  await page.getByLabel("back", { exact: true }).click();
+  await button(page, "back").click();
   await expect(page.getByText("Invented Person 11")).toBeVisible();
 });
 

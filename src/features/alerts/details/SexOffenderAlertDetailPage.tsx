@@ -3,15 +3,15 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { Container } from "@/ui/base/Container";
 import { SafeArea } from "@/ui/base/SafeArea";
-import { useHeader } from "@/ui/headers/useHeader";
+import { backArrow, useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { alertDetailStyles } from "./alertDetailStyles";
 import { KeyValueRow } from "./KeyValueBoxes";
 
 /** Every field of one offender's record. */
-export function SexOffenderAlertDetailPage({ route }: PageProps<"SexOffenderDetails">) {
+export function SexOffenderAlertDetailPage({ route, navigation }: PageProps<"SexOffenderDetails">) {
   const styles = useStyles(alertDetailStyles);
-  useHeader({ title: MessageConstants.Alerts.alertDetail });
+  useHeader({ title: MessageConstants.Alerts.alertDetail, left: backArrow(() => navigation.goBack()) });
   return (
     <Container screenBackground>
       <SafeArea override style={styles.innerView}>
