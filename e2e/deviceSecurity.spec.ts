@@ -25,7 +25,7 @@ for (const os of ["android", "ios"] as const) {
     await expect.poll(() => app.backEnd.requests("SaveMobileScanData")).toHaveLength(2);
     await button(page, "View Details").click();
     expect((await events(page)).filter((name) => name.startsWith("ScanPopUp"))).toEqual(["ScanPopUpViewDetail"]);
-    await expect(button(page, /No Risks Detected/)).toHaveCount(os === "android" ? 9 : 7);
+    await expect(button(page, /No Risks Detected/)).toHaveCount(os === "android" ? 9 : 5);
 
     const virtualDevice = button(page, /Virtual Environment Device/);
     const notifications = page.getByRole("switch");

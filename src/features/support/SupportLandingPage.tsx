@@ -6,7 +6,7 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { TextLink } from "@/ui/base/TextLink";
-import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { TextMessageDialog } from "@/ui/dialogs/TextMessageDialog";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListRow } from "@/ui/views/ListRow";
@@ -46,14 +46,10 @@ export function SupportLandingPage() {
           />
         </View>
       </ScrollView>
-      <AlertDialog
+      <TextMessageDialog
         isVisible={state.isSMSPopUpShown}
-        termsAndConditions
-        title={support.topTitle}
-        message={support.smsPopupText}
-        isSingleButton
-        singleButtonText={Common.ok.toUpperCase()}
-        singleButtonAction={handleSendSMS}
+        buttonText={Common.ok.toUpperCase()}
+        onPress={handleSendSMS}
       />
     </BaseContainer>
   );

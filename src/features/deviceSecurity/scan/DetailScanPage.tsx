@@ -8,7 +8,7 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
 import { TextLink } from "@/ui/base/TextLink";
-import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { TextMessageDialog } from "@/ui/dialogs/TextMessageDialog";
 import { useHeader } from "@/ui/headers/useHeader";
 import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -23,7 +23,7 @@ import { useDetailScanLogic } from "./useDetailScanLogic";
 export function DetailScanPage(props: PageProps<"DetailScan">) {
   const styles = useStyles(htgScanStyles);
   const { htgDetail, detailScanState: state, ...logic } = useDetailScanLogic(props);
-  const { htgScan, manageAccount, support, Common } = MessageConstants;
+  const { htgScan, manageAccount, Common } = MessageConstants;
   const spoken = AccessibilityConstants.DeviceSecurity.htg;
   useHeader({
     title: htgDetail?.scanName ?? manageAccount.others.htg,
@@ -88,15 +88,7 @@ export function DetailScanPage(props: PageProps<"DetailScan">) {
           </FontCap>
         </ScrollView>
       )}
-      <AlertDialog
-        isVisible={state.showSMSDialog}
-        termsAndConditions
-        title={support.topTitle}
-        message={support.smsPopupText}
-        isSingleButton
-        singleButtonText={Common.ok}
-        singleButtonAction={logic.handleSMSDialogButton}
-      />
+      <TextMessageDialog isVisible={state.showSMSDialog} buttonText={Common.ok} onPress={logic.handleSMSDialogButton} />
     </BaseContainer>
   );
 }
