@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { emailOf, expectFrame, openFromDrawer, openTab, password } from "./steps";
+import { createPin, emailOf, expectFrame, openFromDrawer, openTab, password } from "./steps";
 
 /** Steps on with the Tab key until the control that has the keyboard is the one looked for. */
 async function tabTo(page: Page, name: string) {
@@ -51,10 +51,7 @@ test("the keyboard alone signs in and opens a page of the menu", async ({ app, p
   await page.keyboard.type("123456");
   await press(page, "mfa_submit_button");
 
-  await expect(page.getByTestId("pin_value").first()).toBeFocused();
-  await page.keyboard.type("1234");
-  await expect(page.getByTestId("pin_value_re_enter").first()).toBeFocused();
-  await page.keyboard.type("1234");
+  await createPin(page);
   await expect(page.getByRole("link", { name: "not now" })).toBeVisible();
   await press(page, "not now");
 
