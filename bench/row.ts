@@ -26,7 +26,8 @@ interface Screen extends Partial<Way> {
 }
 
 const runs = 3;
-const median = (numbers: number[]) => [...numbers].sort((one, other) => one - other)[Math.floor(numbers.length / 2)];
+export const median = (numbers: number[]) =>
+  [...numbers].sort((one, other) => one - other)[Math.floor(numbers.length / 2)];
 
 /** Adds a figure to the running row. */
 export const report = (figure: string) => test.info().annotations.push({ type: "figure", description: figure });

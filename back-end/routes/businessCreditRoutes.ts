@@ -58,7 +58,7 @@ function companyReport(account: Account, bureau: BureauCode, at: number) {
       paydex_score: bureau === "DUNBRADSTREET" ? "78" : "",
       trade_experience_count: "14",
     },
-    trade_payment_data: { current_dbt: 4, industry_dbt: 9, trade_lines: 14 },
+    trade_payment_data: { days_beyond_terms: 4, industry_days_beyond_terms: 9, trade_lines: 14 },
     monthly_dbt_trends: months(6, 30)
       .reverse()
       .map((month, index) => ({ month, days_beyond_terms: 3 + (index % 4) })),

@@ -87,7 +87,7 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
   };
 
   /** Does what a tap asks for: loader on, further taps ignored until the step ends, loader off. */
-  const run = async (label: string, step: () => Promise<unknown>, notify = alertUser) => {
+  const run = async (label: string | undefined, step: () => Promise<unknown>, notify = alertUser) => {
     if (running) return false;
     running = true;
     updateStatus({ processing: true });

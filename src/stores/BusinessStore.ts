@@ -2,6 +2,21 @@ import { AppConstants } from "@/config/AppConstants";
 import { AccountStore } from "./AccountStore";
 import { PersistedValue } from "./PersistedValue";
 
+const formFields = [
+  "businessName",
+  "street",
+  "city",
+  "state",
+  "zipCode",
+  "emailAddress",
+  "phoneNumber",
+  "empIdNo",
+  "chartFileNo",
+  "website",
+  "duns",
+] as const;
+export type ProfileField = (typeof formFields)[number];
+
 /** The business profile's form, and which business services the account has. Logout leaves it alone. */
 class Store {
   businessName = "";
@@ -15,6 +30,7 @@ class Store {
   chartFileNo = "";
   website = "";
   duns = "";
+  private formMemberId = "";
   /** The form is for Creditsafe, otherwise for Dun & Bradstreet. */
   isCreditSafeFlow = true;
   /** The bureau of the account's services: one of `AppConstants.Dashboard`, or empty. */
@@ -38,6 +54,12 @@ class Store {
       BusinessWebsite: this.website,
       CreditProvider: this.creditProvider,
     };
+  }
+
+  /** What another account has left in the form must not get into this one's profile. */
+  claimForm() {
+    if (this.formMemberId !== AccountStore.memberId) for (const field of formFields) this[field] = "";
+    this.formMemberId = AccountStore.memberId;
   }
 
   async setCreditProvider() {

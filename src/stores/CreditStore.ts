@@ -60,19 +60,30 @@ class Store {
     businessCreditScoreRefreshCompleted: false,
     businessCreditReportRefreshCompleted: false,
   });
+  /** Raised in the place of `businessCreditScoreApiCall` when the score tab's load has failed. */
+  readonly businessCreditScoreFailure = observable({ hasFailed: false });
   readonly isAddCreditBusiness = observable({ isAddCreditBusiness: false, hasAddFromSearch: false });
   readonly isCreditBusinessApiCalledFromDashboard = observable({ isCreditBusinessApiCalledFromDashboard: false });
+  /** The dashboard has found out which bureaus are linked. Unlike the flag that announces it, this stays up. */
+  areBureauFlagsLoaded = false;
 
   constructor() {
     makeObservable(this, { showCreditTab: observable });
   }
 
-  async clear() {
-    this.creditScoreData = undefined;
+  /** Lowers the flags by which the tabs of a business bureau load one after another. */
+  resetBusinessHandOver() {
     this.businessCreditApiCall.businessCreditScoreApiCall = false;
     this.businessCreditApiCall.businessCreditReportApiCall = false;
     this.businessCreditApiCall.businessCreditScoreRefreshCompleted = false;
     this.businessCreditApiCall.businessCreditReportRefreshCompleted = false;
+    this.businessCreditScoreFailure.hasFailed = false;
+  }
+
+  async clear() {
+    this.creditScoreData = undefined;
+    this.resetBusinessHandOver();
+    this.areBureauFlagsLoaded = false;
     this.isCreditSelectPresent = false;
     this.businessCreditSafeReportData = undefined;
     this.businessDnbReportData = undefined;

@@ -51,6 +51,7 @@ export const FieldTypes = {
   stateRegistryNumber: "stateRegistryNumber",
   employeeIdNumber: "employeeIdNumber",
   contactEmployeeIdNumber: "contactEmployeeIdNumber",
+  dunsNumber: "dunsNumber",
   numberOfEmployees: "numberOfEmployees",
   onlyNumber: "onlyNumber",
 } as const;

@@ -10,7 +10,8 @@ import { RowArrow } from "./RowArrow";
 
 export interface ListRowProps {
   icon?: ReactNode;
-  title: string;
+  /** A text, parts of which may be texts with a look of their own. */
+  title: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   subtitle?: string;
   /** At the right end; below the title where both don't fit in a line. */
@@ -21,6 +22,7 @@ export interface ListRowProps {
   control?: ReactNode;
   /** Makes the row a button, with an arrow. */
   onPress?: () => void;
+  arrowSize?: number;
   /** No separator follows. */
   last?: boolean;
   /** Of a row with `onPress`; a button when absent. */
@@ -68,7 +70,7 @@ export function ListRow({ icon, title, subtitle, value, mark, control, onPress, 
         )}
       </View>
       {mark}
-      {onPress && !control && <RowArrow />}
+      {onPress && !control && <RowArrow size={props.arrowSize} />}
     </>
   );
   return (

@@ -3,12 +3,12 @@ import { Icons } from "@/ui/icons/Icons";
 import { getIconSize } from "@/utils/icons";
 
 /** At the end of a row that leads somewhere. */
-export const RowArrow = () => (
+export const RowArrow = ({ size = 22 }: { size?: number }) => (
   <AppThemeIcon
     materialCommunityIcon
     overrideIconColor
     subTabTitle
     name={Icons.materialCommunityIcon.chevronRight}
-    size={getIconSize(22, 30)}
+    size={getIconSize(size, 30)}
   />
 );

@@ -1,19 +1,32 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
+import type { BusinessSearchResult } from "@/api/BusinessApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
+import type { AccountInformation } from "@/stores/accountRecords";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { AddBusinessPage } from "./AddBusinessPage";
+import { ConnectBusinessPage } from "./ConnectBusinessPage";
+import { ContactInfoBusinessPage } from "./ContactInfoBusinessPage";
+import { NameAddressBusinessPage } from "./NameAddressBusinessPage";
+import { ReviewBusinessPage } from "./ReviewBusinessPage";
+import { SearchMyBusinessPage } from "./SearchMyBusinessPage";
 
 type MyBusinessRoutes = {
   /** One of `AppConstants.Dashboard`. */
   AddBusiness: { selectedCreditType: string };
-  SearchBusiness: undefined;
+  SearchBusiness: {
+    searchedCompanyArray: BusinessSearchResult[];
+    selectedCreditType: string;
+    searchedName: string;
+    searchedCity: string;
+    searchedState: string;
+  };
   NameAddress: undefined;
-  ContactInfoBusiness: undefined;
+  ContactInfoBusiness: { personalInfo?: AccountInformation };
   ReviewBusiness: undefined;
-  ConnectBusiness: undefined;
+  ConnectBusiness: { selectedCreditType: string };
 };
 declare global {
   namespace ReactNavigation {
@@ -29,13 +42,13 @@ export function MyBusinessNavFlow() {
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Group screenOptions={titled(MessageConstants.businessCredit.addBusiness)}>
-        <Stack.Screen name="AddBusiness" component={NotAvailableYet} />
-        <Stack.Screen name="SearchBusiness" component={NotAvailableYet} />
-        <Stack.Screen name="NameAddress" component={NotAvailableYet} />
-        <Stack.Screen name="ContactInfoBusiness" component={NotAvailableYet} />
-        <Stack.Screen name="ReviewBusiness" component={NotAvailableYet} />
+        <Stack.Screen name="AddBusiness" component={AddBusinessPage} />
+        <Stack.Screen name="SearchBusiness" component={SearchMyBusinessPage} />
+        <Stack.Screen name="NameAddress" component={NameAddressBusinessPage} />
+        <Stack.Screen name="ContactInfoBusiness" component={ContactInfoBusinessPage} />
+        <Stack.Screen name="ReviewBusiness" component={ReviewBusinessPage} />
       </Stack.Group>
-      <Stack.Screen name="ConnectBusiness" component={NotAvailableYet} />
+      <Stack.Screen name="ConnectBusiness" component={ConnectBusinessPage} />
     </Stack.Navigator>
   );
 }

@@ -11,6 +11,7 @@ import { ModalLayer } from "@/ui/dialogs/ModalLayer";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
+import { CompanyBox } from "@/ui/views/CompanyBox";
 import { SpinnerView } from "@/ui/views/SpinnerView";
 import { getIconSize } from "@/utils/icons";
 import { businessPopupStyles } from "./businessPopupStyles";
@@ -82,15 +83,7 @@ function Question({ company, ...props }: BusinessPopupProps & { company: Busines
         {title}
       </Text>
       <Text style={styles.description}>{description}</Text>
-      <View buttonPrimary accessible enforceChildProperties viewStyle={styles.card}>
-        <Text buttonPrimary bold style={styles.line}>
-          {company.Name}
-        </Text>
-        <Text buttonPrimary style={styles.line}>
-          {company.Address}
-        </Text>
-        <Text buttonPrimary style={styles.line}>{`${company.City}, ${company.State}`}</Text>
-      </View>
+      <CompanyBox company={company} viewStyle={styles.card} lineStyle={styles.line} />
       <TextLink {...answer} title={yesBusinessTitle} onPress={props.onIsMyBusinessPress} />
       <TextLink {...answer} title={noBusinessTitle} onPress={props.onNotMyBusinessPress} />
     </PlatformView>

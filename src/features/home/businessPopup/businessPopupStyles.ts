@@ -22,7 +22,7 @@ export function businessPopupStyles({ isLandscape, scaleX, scaleY, scaleFont }: 
     },
     title: { fontSize: scaleFont(sizes.title), textAlign: "center" },
     description: { fontSize: scaleFont(sizes.description), marginTop: scaleY(15), textAlign: "center" },
-    card: { margin: scaleX(10), padding: scaleX(15), borderRadius: 10 },
+    card: { margin: scaleX(10) },
     line: { fontSize: scaleFont(sizes.line) },
     answer: { alignSelf: "stretch", marginHorizontal: scaleX(10) },
     button: { fontSize: scaleFont(sizes.button) },

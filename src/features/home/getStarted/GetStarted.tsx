@@ -5,21 +5,19 @@ import type { GetStartedFlow } from "@/stores/accountRecords";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { TextLink } from "@/ui/base/TextLink";
-import { View } from "@/ui/base/View";
 import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
-import { AnimationView } from "@/ui/views/AnimationView";
 import { CircleWithCheckMark } from "@/ui/views/CircleWithCheckMark";
 import { EmptyCircle } from "@/ui/views/EmptyCircle";
+import { ProgressBar } from "@/ui/views/ProgressBar";
 import { getStartedStyles } from "./getStartedStyles";
 import { type GetStartedProps, isCompleted, useGetStartedLogic } from "./useGetStartedLogic";
 
 export function GetStarted(props: GetStartedProps) {
   const styles = useStyles(getStartedStyles);
-  const { flexPosition, percentageCompleted, isFinished, onClickSkip, onClickGetStartedItem } =
-    useGetStartedLogic(props);
+  const { percentageCompleted, isFinished, onClickSkip, onClickGetStartedItem } = useGetStartedLogic(props);
   const { title, complete, hide, skip } = MessageConstants.Dashboard.letsGetStarted;
-  const { Common: spoken, BusinessCredit } = AccessibilityConstants;
+  const spoken = AccessibilityConstants.Common;
   const linkText = isFinished ? hide : skip;
   return (
     <PlatformView style={styles.panel}>
@@ -31,19 +29,7 @@ export function GetStarted(props: GetStartedProps) {
           <Text semiBold style={styles.percentage}>{`${percentageCompleted}%\n${complete}`}</Text>
         </PlatformView>
       </FontCap>
-      <View
-        oppositePalette
-        enforceChildProperties
-        accessible
-        accessibilityRole={AppAccessibilityRole.progressbar}
-        accessibilityLabel={BusinessCredit.businessCreditGetStartedProgressLabel}
-        aria-valuemin={0}
-        aria-valuemax={100}
-        aria-valuenow={percentageCompleted}
-        viewStyle={styles.track}
-      >
-        <AnimationView greenPalette flex={flexPosition} style={styles.fill} />
-      </View>
+      <ProgressBar percentage={percentageCompleted} />
       {props.allFlowsArray.map((step) => (
         <StepRow key={`${step.flowId} ${step.flowName}`} step={step} onPress={() => onClickGetStartedItem(step)} />
       ))}

@@ -81,7 +81,6 @@ export function useGetStartedLogic({ allFlowsArray, completedFlowsArray, getStar
   };
 
   return {
-    flexPosition: percentageCompleted / 100,
     percentageCompleted,
     isFinished,
     onClickSkip,

@@ -1,11 +1,11 @@
 import { PartnerTermsDialog } from "@/features/signUp/step/PartnerTermsDialog";
 import { StepButton } from "@/features/signUp/step/StepButton";
-import { StepFields } from "@/features/signUp/step/StepFields";
 import { StepPage } from "@/features/signUp/step/StepPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import type { PageProps } from "@/tables/routes";
+import { FormFields } from "@/ui/form/FormFields";
 import { SpinnerPage } from "@/ui/views/SpinnerPage";
 import { useAccountInfoLogic } from "./useAccountInfoLogic";
 
@@ -15,7 +15,7 @@ export function AccountInfoPage(props: PageProps<"AccountInfo">) {
   if (!initialLoaded) return <SpinnerPage />;
   return (
     <StepPage processing={terms.processing}>
-      <StepFields form={form} />
+      <FormFields form={form} />
       <StepButton
         accessibilityHint={RegistrationStore.isPaymentIncluded ? accountInfoButtonHint : accountInfoContinueButtonHint}
         testID={AutomationTestIds.registration.contactInfoContinueButton}

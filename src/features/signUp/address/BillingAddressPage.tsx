@@ -1,9 +1,9 @@
 import { StepButton } from "@/features/signUp/step/StepButton";
-import { StepFields } from "@/features/signUp/step/StepFields";
 import { StepPage } from "@/features/signUp/step/StepPage";
 import { signUpStyles } from "@/features/signUp/step/signUpStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import type { PageProps } from "@/tables/routes";
+import { FormFields } from "@/ui/form/FormFields";
 import { RadioButton } from "@/ui/form/RadioButton";
 import { useStyles } from "@/ui/theme/useStyles";
 import { useBillingAddressLogic } from "./useBillingAddressLogic";
@@ -21,7 +21,7 @@ export function BillingAddressPage(props: PageProps<"BillingAddress">) {
         onSelect={handleRadioButton}
       />
       {/* The other choice starts without the values and messages of this one. */}
-      <StepFields key={choice} form={form} />
+      <FormFields key={choice} form={form} />
       <StepButton
         accessibilityHint={AccessibilityConstants.signUp.billingAddress.billingAddressContinueButtonHint}
         onPress={form.submit}

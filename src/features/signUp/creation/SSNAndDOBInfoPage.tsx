@@ -1,11 +1,11 @@
 import { StepButton } from "@/features/signUp/step/StepButton";
-import { StepFields } from "@/features/signUp/step/StepFields";
 import { StepPage } from "@/features/signUp/step/StepPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { TextLink } from "@/ui/base/TextLink";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { FormFields } from "@/ui/form/FormFields";
 import { RenderRegistrationFailedAlertDialog } from "@/ui/views/RenderRegistrationFailedAlertDialog";
 import { DoneNote } from "./DoneNote";
 import { useSSNAndDOBInfoLogic } from "./useSSNAndDOBInfoLogic";
@@ -15,7 +15,7 @@ export function SSNAndDOBInfoPage(props: PageProps<"SSNAndDOBInfo">) {
   const { Enrollment, Common } = MessageConstants;
   return (
     <StepPage processing={creation.processing}>
-      <StepFields form={form} />
+      <FormFields form={form} />
       {logic.hasWhyLink && (
         <TextLink align="left" title={Enrollment.whyDoWeNeedSSN} onPress={logic.handleWhySSNPressed} />
       )}

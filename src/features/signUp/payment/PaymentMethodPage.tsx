@@ -2,7 +2,6 @@ import { View as PlatformView } from "react-native";
 import { RegisterBaseContainer } from "@/features/signUp/step/RegisterBaseContainer";
 import { SentenceLink } from "@/features/signUp/step/SentenceLink";
 import { StepButton } from "@/features/signUp/step/StepButton";
-import { StepFields } from "@/features/signUp/step/StepFields";
 import { StepPage } from "@/features/signUp/step/StepPage";
 import { signUpStyles } from "@/features/signUp/step/signUpStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -12,6 +11,7 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { FormFields } from "@/ui/form/FormFields";
 import { useStyles } from "@/ui/theme/useStyles";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
 import { usePaymentMethodLogic } from "./usePaymentMethodLogic";
@@ -34,7 +34,7 @@ export function PaymentMethodPage(props: PageProps<"PaymentMethod">) {
             <HtmlTheme source={state.customMessage} style={styles.body} tagsStyles={withoutMargins} />
           </PlatformView>
         )}
-        <StepFields form={form} />
+        <FormFields form={form} />
         <Text style={styles.note}>
           {byContinuing}
           <SentenceLink title={authorizeUse} onPress={() => showTerms(true)} />

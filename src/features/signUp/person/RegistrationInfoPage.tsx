@@ -1,7 +1,6 @@
 import { hasOwnBrand } from "@/features/signUp/planRules";
 import { SentenceLink } from "@/features/signUp/step/SentenceLink";
 import { StepButton } from "@/features/signUp/step/StepButton";
-import { StepFields } from "@/features/signUp/step/StepFields";
 import { StepPage } from "@/features/signUp/step/StepPage";
 import { signUpStyles } from "@/features/signUp/step/signUpStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -10,6 +9,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
+import { FormFields } from "@/ui/form/FormFields";
 import { useStyles } from "@/ui/theme/useStyles";
 import { useRegistrationInfoLogic } from "./useRegistrationInfoLogic";
 import { isNimbleGuard, useRegistrationLegalLinks } from "./useRegistrationLegalLinks";
@@ -18,7 +18,7 @@ export function RegistrationInfoPage(props: PageProps<"RegistrationInfo">) {
   const { processing, form } = useRegistrationInfoLogic(props);
   return (
     <StepPage processing={processing}>
-      <StepFields form={form} />
+      <FormFields form={form} />
       {hasOwnBrand() && <PolicyAndTerms partnerId={RegistrationStore.partnerId} />}
       <StepButton
         accessibilityHint={AccessibilityConstants.signUp.registrationInfo.registrationInfoContinueButtonHint}

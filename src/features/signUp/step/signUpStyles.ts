@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { CommonStyles } from "@/ui/base/commonStyles";
+import { formFieldsStyles } from "@/ui/form/FormFields";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
 /** All steps look alike. */
@@ -13,8 +14,7 @@ export function signUpStyles(orientation: OrientationContextProperties) {
     heading: { fontSize: scaleFont(bodySize + 2), marginBottom: scaleY(10) },
     body: { fontSize: scaleFont(bodySize), marginBottom: scaleY(10) },
     note: { fontSize: scaleFont(isLandscape ? 14 : 12), marginTop: scaleY(15) },
-    field: { marginBottom: scaleY(5) },
-    fieldTitle: common.getInputTitleStyle(isLandscape ? 14 : 12, true),
+    fieldTitle: formFieldsStyles(orientation).fieldTitle,
     buttonText: common.getFontSizeStyle(bodySize),
     link: { marginTop: scaleY(10) },
   });

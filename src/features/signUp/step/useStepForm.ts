@@ -69,5 +69,3 @@ export function useStepForm(
 
   return { fields, submit };
 }
-
-export type StepForm = ReturnType<typeof useStepForm>;

@@ -2,14 +2,21 @@ import { View as PlatformView } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { os } from "@/platform/os";
 import { FieldTypes } from "@/tables/FieldTypes";
-import { CustomTextField } from "@/ui/form/CustomTextField";
-import { PasswordField } from "@/ui/form/PasswordField";
+import { CommonStyles } from "@/ui/base/commonStyles";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { signUpStyles } from "./signUpStyles";
-import type { StepForm } from "./useStepForm";
+import { CustomTextField } from "./CustomTextField";
+import type { CustomTextFieldProps } from "./CustomTextFieldProps";
+import { PasswordField } from "./PasswordField";
 
-export function StepFields({ form }: { form: StepForm }) {
-  const styles = useStyles(signUpStyles);
+export const formFieldsStyles = (orientation: OrientationContextProperties) => ({
+  field: { marginBottom: orientation.scaleY(5) },
+  fieldTitle: CommonStyles(orientation).getInputTitleStyle(orientation.isLandscape ? 14 : 12, true),
+});
+
+/** The fields of a form, one below the other. */
+export function FormFields({ form }: { form: { fields(): CustomTextFieldProps[] } }) {
+  const styles = useStyles(formFieldsStyles);
   const { doubleTapToEditTextHint } = AccessibilityConstants.Common;
   return form.fields().map((field, row) => {
     const Field = field.type === FieldTypes.password ? PasswordField : CustomTextField;

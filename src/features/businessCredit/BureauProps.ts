@@ -1,0 +1,5 @@
+/** What each tab of a business bureau is given. */
+export interface BureauProps {
+  /** One of `AppConstants.Dashboard`. */
+  creditType: string;
+}

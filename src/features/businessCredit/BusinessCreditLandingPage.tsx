@@ -1,0 +1,44 @@
+import { ScrollView } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import type { PageProps } from "@/tables/routes";
+import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { useStyles } from "@/ui/theme/useStyles";
+import { ListRow } from "@/ui/views/ListRow";
+import { isCreditSafe } from "@/utils/businessBureaus";
+import { businessStyles } from "./businessStyles";
+import { useBusinessCreditLandingLogic } from "./useBusinessCreditLandingLogic";
+
+const businessCreditLandingStyle = (orientation: OrientationContextProperties) => ({
+  container: { ...businessStyles(orientation).container, paddingTop: 0 },
+  title: { fontSize: orientation.scaleFont(orientation.isLandscape ? 22 : 20) },
+});
+
+/** The choice between the two business bureaus. */
+export function BusinessCreditLandingPage(props: PageProps<"BusinessCreditLanding">) {
+  const styles = useStyles(businessCreditLandingStyle);
+  const { businessCreditLandingState: state, handleCreditTypeSelection } = useBusinessCreditLandingLogic(props);
+
+  const renderCreditType = (creditType: string) => {
+    const { creditSafeListDisplayName, dnbListDisplayName } = MessageConstants.businessCredit;
+    const name = isCreditSafe(creditType) ? creditSafeListDisplayName : dnbListDisplayName;
+    return (
+      <ListRow
+        key={creditType}
+        title={name}
+        titleStyle={styles.title}
+        arrowSize={16}
+        accessibilityLabel={`${name} ,${AccessibilityConstants.Common.rightArrowIconLabel}`}
+        accessibilityHint={AccessibilityConstants.BusinessCredit.creditSafeAndDNBItemHint.replace("%@", name)}
+        onPress={() => handleCreditTypeSelection(creditType)}
+      />
+    );
+  };
+
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+      <ScrollView contentContainerStyle={styles.container}>{state.creditArray.map(renderCreditType)}</ScrollView>
+    </BaseContainer>
+  );
+}

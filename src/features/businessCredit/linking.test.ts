@@ -1,0 +1,118 @@
+import type { RefCallback } from "react";
+import type { BusinessSearchResult } from "@/api/BusinessApi";
+import { AccountStore } from "@/stores/AccountStore";
+import { BusinessStore } from "@/stores/BusinessStore";
+import { CreditStore } from "@/stores/CreditStore";
+import { gateway } from "@/test/gateway";
+import { renderLogic } from "@/test/renderLogic";
+import { setAccount, signInAfresh } from "@/test/signedInAccount";
+import { typedField } from "@/test/typedField";
+import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { notLinkedSentences } from "@/utils/businessBureaus";
+import { useBusinessGetStartedLogic } from "./getStarted/useBusinessGetStartedLogic";
+import { useConnectBusinessLogic } from "./myBusiness/useConnectBusinessLogic";
+import { useContactInfoBusinessLogic } from "./myBusiness/useContactInfoBusinessLogic";
+import { useNameAddressBusinessLogic } from "./myBusiness/useNameAddressBusinessLogic";
+import { useReviewBusinessLogic } from "./myBusiness/useReviewBusinessLogic";
+import { useSearchMyBusinessLogic } from "./myBusiness/useSearchMyBusinessLogic";
+
+const bakery = { Id: "C1", Name: "Bakery" } as BusinessSearchResult;
+const refused = (error: string) => [{ IsSuccess: false, HasError: true, Errors: [error] }];
+const flags = () => [
+  CreditStore.isCreditSafeBusinessAdded,
+  CreditStore.isDNBBusinessAdded,
+  CreditStore.isAddCreditBusiness.isAddCreditBusiness,
+];
+
+beforeEach(async () => {
+  await signInAfresh("corvaneBusiness");
+  gateway.answers({
+    RegisterBusinessForCreditMonitoring: { HasError: false },
+    CreateSalesForceBusinessProfileCase: { HasError: false },
+  });
+});
+
+test.each([
+  [[{ IsSuccess: true }], [true, true, true]],
+  [refused(notLinkedSentences.creditSafe), [false, true, true]],
+  [refused(notLinkedSentences.dnb), [false, false, true]],
+  [refused("Anything else"), [false, false, true]],
+  [{}, [false, true, true]],
+])("the offered company is registered, and Creditsafe answers %j", async (answer, expected) => {
+  CreditStore.isCreditSafeBusinessAdded = false;
+  await setAccount({ _businessInformation: { businessName: "Bakery" } });
+  gateway.answers({ SearchCompany: { Companies: [bakery, { Id: "C2" }] }, GetBusinessCreditReport: answer });
+  const screen = await renderLogic(useBusinessGetStartedLogic, { creditType: "CREDITSAFE" });
+  expect(screen.logic.businessGetStartedState.company).toEqual(bakery);
+  await screen.act((logic) => logic.handleIsAddMyBusinessFlow(bakery));
+  expect(flags()).toEqual(expected);
+});
+
+test("a refused registration leads nowhere, from the offer and from the results", async () => {
+  gateway.answers({ RegisterBusinessForCreditMonitoring: { HasError: true } });
+  const offer = await renderLogic(useBusinessGetStartedLogic, { creditType: "CREDITSAFE" });
+  await offer.act((logic) => logic.handleIsAddMyBusinessFlow(bakery));
+  const params = { selectedCreditType: "CREDITSAFE" } as never;
+  const results = await renderLogic(useSearchMyBusinessLogic, { route: { params } });
+  await results.act((logic) => logic.handleAddBusiness(bakery));
+  await results.act((logic) => logic.addBusiness());
+  expect(gateway.requests("RegisterBusinessForCreditMonitoring")).toHaveLength(2);
+  expect({ ...CreditStore.isAddCreditBusiness }).toEqual({ isAddCreditBusiness: false, hasAddFromSearch: false });
+  expect(results.navigation.navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["NEW", [{ IsSuccess: true }], true, [true, true, true]],
+  ["ACTIVE", refused(notLinkedSentences.dnb), false, [true, false, true]],
+  ["SUBMITTED", refused("Anything else"), true, [true, true, true]],
+  ["SUBMITTED", [], false, [true, true, true]],
+])("after a filed profile the status is %s and the report %j", async (status, answer, isSubmitted, expected) => {
+  const businessProfileStatus = [{ provider: "DUNBRADSTREET", status }];
+  gateway.answers({
+    GetBusinessCreditReport: answer,
+    "Get-User-Active-Service-Details": {
+      userServiceDTO: [{ active: true, serviceId: 1 }],
+      businessProfileStatus,
+      isBCMMonitored: [],
+    },
+  });
+  await renderLogic(useConnectBusinessLogic, { route: { params: { selectedCreditType: "DUNBRADSTREET" } } });
+  expect([CreditStore.submittedDNBBusiness, flags()]).toEqual([isSubmitted, expected]);
+  expect(CreditStore.businessDnbReportData).toBeUndefined();
+});
+
+/** Goes through the three steps with these numbers in the second, and answers the request. */
+async function fileProfile(memberId: string, isCreditSafeFlow: boolean, numbers: string[]) {
+  AccountStore.memberId = memberId;
+  BusinessStore.isCreditSafeFlow = isCreditSafeFlow;
+  await renderLogic(useNameAddressBusinessLogic);
+  const contact = await renderLogic(useContactInfoBusinessLogic, { route: { params: {} } });
+  const values = ["5855550104", "bruno@bakery.example", "", ...numbers];
+  for (const [row, { ref }] of contact.logic.form.fields().entries())
+    (ref as RefCallback<TextFieldHandle>)(typedField(values[row] ?? ""));
+  await contact.act((logic) => logic.handleContinueButton());
+  const review = await renderLogic(useReviewBusinessLogic);
+  expect(review.logic.rows).toHaveLength(isCreditSafeFlow ? 10 : 11);
+  await review.act((logic) => logic.handleContinueButton());
+  return gateway.requests("CreateSalesForceBusinessProfileCase").at(-1);
+}
+
+test("a profile carries its bureau's numbers, and never another account's", async () => {
+  const own = await fileProfile("M1", false, ["123456789"]);
+  expect(own).toMatchObject({ CreditProvider: "DUNBRADSTREET", DunsNumber: "123456789" });
+  expect(own).not.toHaveProperty("FirstName");
+  expect(await fileProfile("M1", true, ["F1", "012345678"])).not.toHaveProperty("DunsNumber");
+  expect(await fileProfile("M1", false, [""])).toMatchObject({ CharterOrFileNumber: "F1", CompanyEIN: "012345678" });
+  const other = await fileProfile("M2", false, [""]);
+  expect(other).toMatchObject({ CharterOrFileNumber: "", CompanyEIN: "" });
+  expect(other).not.toHaveProperty("DunsNumber");
+});
+
+test("the first step can be filled in without the account, and its fields come back with what was typed", async () => {
+  await BusinessStore.stateArray.set(["NY"]);
+  const screen = await renderLogic(useNameAddressBusinessLogic);
+  const { fields } = screen.logic.form;
+  fields()[0]?.onValueChange?.("Bakery", "");
+  expect(screen.logic.nameAddressBusinessState.finishedLoading).toBe(true);
+  expect(fields()).toMatchObject([{ valueToShow: "Bakery" }, {}, {}, { dropDownArray: ["NY"] }, {}]);
+});

@@ -1,0 +1,53 @@
+import { useEffect } from "react";
+import { BusinessApi, type BusinessSearchResult } from "@/api/BusinessApi";
+import { useEnrollmentApi } from "@/api/useEnrollmentApi";
+import { logTap } from "@/features/businessCredit/logTap";
+import { attempt } from "@/screen/attempt";
+import { silent } from "@/screen/notify";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { BusinessStore } from "@/stores/BusinessStore";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import type { PageProps } from "@/tables/routes";
+import { addBusinessFields } from "./businessFields";
+import { useBusinessForm } from "./useBusinessForm";
+
+export function useAddBusinessLogic({ navigation, route }: PageProps<"AddBusiness">) {
+  const { selectedCreditType } = route.params;
+  const { getStateList } = useEnrollmentApi();
+  const { state, load, run } = useScreenState({ stateArray: [] as string[] });
+
+  // The page has no error view: it shows without states too.
+  const loadStates = useLatest(() =>
+    load(undefined, async (show) => {
+      const stateArray = (await getStateList()).States.Options ?? [];
+      await BusinessStore.stateArray.set(stateArray);
+      show({ stateArray });
+    }),
+  );
+  useEffect(() => void loadStates(), []);
+
+  /** A search that fails has found nothing: the results still lead to the profile's form. */
+  const search = async ([searchedName = "", searchedCity = "", searchedState = ""]: string[]) => {
+    let searchedCompanyArray: BusinessSearchResult[] = [];
+    const findCompanies = async () => {
+      searchedCompanyArray = await BusinessApi.searchCompany(
+        searchedName,
+        searchedCity,
+        searchedState,
+        selectedCreditType,
+      );
+    };
+    if (!(await run(undefined, () => attempt(undefined, findCompanies, silent)))) return;
+    logTap(AnalyticsEvents.Business.credit.searchBusiness);
+    navigation.navigate("SearchBusiness", {
+      searchedCompanyArray,
+      selectedCreditType,
+      searchedName,
+      searchedCity,
+      searchedState,
+    });
+  };
+
+  return { addBusinessState: state, form: useBusinessForm(addBusinessFields(state.stateArray), search) };
+}

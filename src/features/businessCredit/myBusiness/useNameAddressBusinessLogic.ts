@@ -1,0 +1,34 @@
+import { useEffect } from "react";
+import { useServicesApi } from "@/api/useServicesApi";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import type { AccountInformation } from "@/stores/accountRecords";
+import { BusinessStore } from "@/stores/BusinessStore";
+import type { PageProps } from "@/tables/routes";
+import { nameAddressBusinessFields } from "./businessFields";
+import { useBusinessForm } from "./useBusinessForm";
+
+export function useNameAddressBusinessLogic({ navigation }: PageProps<"NameAddress">) {
+  const api = useServicesApi();
+  const { state, update, load } = useScreenState<{ stateArray: string[]; personalInfo?: AccountInformation }>({
+    stateArray: [],
+  });
+
+  // The page has no error view: without the account its fields start empty.
+  const loadAccount = useLatest(() =>
+    load(undefined, async (show) => {
+      BusinessStore.claimForm();
+      update({ stateArray: await BusinessStore.stateArray.get() });
+      // Only read: applying the account's region would change the language shown.
+      show({ personalInfo: await api.getPersonalInfoFromConsolidation(false, false) });
+    }),
+  );
+  useEffect(() => void loadAccount(), []);
+
+  const { stateArray, personalInfo } = state;
+  const form = useBusinessForm(nameAddressBusinessFields(stateArray, personalInfo?._unifiedAccountInfo), () =>
+    navigation.navigate("ContactInfoBusiness", { personalInfo }),
+  );
+
+  return { nameAddressBusinessState: state, form };
+}

@@ -1,0 +1,29 @@
+import type { BureauProps } from "@/features/businessCredit/BureauProps";
+import { RefreshRow } from "@/features/businessCredit/RefreshRow";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { BusinessCreditDetails } from "./BusinessCreditDetails";
+import { useBusinessCreditReportLogic } from "./useBusinessCreditReportLogic";
+import { useOpenSections } from "./useOpenSections";
+
+export function BusinessCreditReportPage({ creditType }: BureauProps) {
+  const { businessCreditReportState: state, callOrderNewBusinessCreditReport } = useBusinessCreditReportLogic({
+    creditType,
+  });
+  const openSections = useOpenSections();
+  return (
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+      {state.content && !state.content.isEmpty && (
+        <BusinessCreditDetails content={state.content} {...openSections}>
+          <RefreshRow
+            creditType={creditType}
+            lastRefresh={state.lastRefresh}
+            hasButton={state.isLastDNBRefreshToBeShown}
+            buttonHint={AccessibilityConstants.BusinessCredit.refreshReportButtonHint}
+            onRefresh={callOrderNewBusinessCreditReport}
+          />
+        </BusinessCreditDetails>
+      )}
+    </BaseContainer>
+  );
+}

@@ -1,0 +1,60 @@
+import { useContext, useState } from "react";
+import type { BureauProps } from "@/features/businessCredit/BureauProps";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
+import { Colors } from "@/tables/Colors";
+import { Text } from "@/ui/base/Text";
+import { AreaChart } from "@/ui/charts/AreaChart";
+import type { ChartPoint } from "@/ui/charts/areaLayout";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { ThemeContext } from "@/ui/theme/ThemeContext";
+import { useStyles } from "@/ui/theme/useStyles";
+import { SegmentedControlTab } from "@/ui/views/SegmentedControlTab";
+import { isCreditSafe } from "@/utils/businessBureaus";
+import { businessScoreStyle } from "./businessScoreStyle";
+import { historyWidth } from "./scoreSeries";
+
+interface BusinessCreditHistoryProps extends BureauProps {
+  /** The last 6 scores, the last 12, all. */
+  views: ChartPoint[][];
+}
+
+export function BusinessCreditHistory({ creditType, views }: BusinessCreditHistoryProps) {
+  const styles = useStyles(businessScoreStyle);
+  const { scaleX } = useContext(OrientationContext);
+  const { mode } = useContext(ThemeContext);
+  const [selectedSegmentIndex, handleCustomIndexSelect] = useState(0);
+  const texts = MessageConstants.businessCredit;
+  const points = views[selectedSegmentIndex] ?? [];
+  const spokenPoints = points.slice(1).map(({ x, y }) => `, date: ${x} , and score is: ${y} `);
+  return (
+    <>
+      <Text extraBold accessibilityRole={AppAccessibilityRole.header} style={styles.blockTitle}>
+        {texts.businessCreditRatingHistory}
+      </Text>
+      <SegmentedControlTab
+        values={[texts.last6Scores, texts.last12Scores, texts.allScores]}
+        selectedIndex={selectedSegmentIndex}
+        onTabPress={handleCustomIndexSelect}
+        borderRadius={10}
+        textNumberOfLines={2}
+        tabStyle={styles.segment}
+        tabTextStyle={styles.segmentText}
+      />
+      <AreaChart
+        hasLeadingPoint
+        startsAtEnd
+        points={points}
+        max={isCreditSafe(creditType) ? 119 : 5}
+        minWidth={scaleX(historyWidth(points.length))}
+        labelSize={10}
+        lineColor={Colors.lightModeBlue}
+        fillColor={mode === "light" ? Colors.vqDarkBlue : Colors.vqBlue}
+        markerColor={Colors.vqDarkBlue}
+        summary={`${AccessibilityConstants.BusinessCredit.businessCreditRatingHistoryChart} ${spokenPoints.join("")}`}
+      />
+      <Text style={styles.explanation}>{texts.businessCreditRatingNoData}</Text>
+    </>
+  );
+}

@@ -1,0 +1,101 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef } from "react";
+import { BusinessCreditViewApi } from "@/api/BusinessCreditViewApi";
+import { AppConstants } from "@/config/AppConstants";
+import type { BureauProps } from "@/features/businessCredit/BureauProps";
+import { useHandOver, useRaiseFlag } from "@/features/businessCredit/handOver";
+import { logTap } from "@/features/businessCredit/logTap";
+import {
+  canBeRefreshed,
+  fetchReport,
+  isUsable,
+  notLinkedTextOf,
+  orderReport,
+} from "@/features/businessCredit/reportRules";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { attempt } from "@/screen/attempt";
+import { silent } from "@/screen/notify";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
+import { CreditStore } from "@/stores/CreditStore";
+import type { BusinessCreditReport, BusinessScore } from "@/stores/creditRecords";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { cachedReport, cacheReport } from "@/utils/businessBureaus";
+import { noSeries, scoreSeries } from "./scoreSeries";
+
+const beforeLoading = {
+  ...noSeries,
+  creditScore: undefined as BusinessScore | undefined,
+  lastRefresh: "",
+  isLastRefreshToBeShown: true,
+};
+
+export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
+  const { state, update } = useScreenState(beforeLoading);
+  const { businessCreditApiCall: flags, businessCreditScoreFailure } = CreditStore;
+  const raise = useRaiseFlag();
+  const holdsReport = useRef(false);
+  const loadsAtFocus = useRef(false);
+
+  const handleData = async (report: BusinessCreditReport) => {
+    const creditScore = report.businessCompanyReport.credit_score_and_limit;
+    holdsReport.current = true;
+    update({
+      creditScore,
+      lastRefresh: report.CreatedDate,
+      isLastRefreshToBeShown: canBeRefreshed(creditType, report),
+    });
+    const tracker = await BusinessCreditViewApi.getGetBusinessCreditScoreTrackerList(creditType, "0");
+    if (tracker.IsSuccess) update(scoreSeries(tracker.Score));
+    const step = AppConstants.GetStartedFlows.businessProfileStatus;
+    if (checkFlowExistForGetStarted(step)) updateGetStartedFlow(step);
+  };
+
+  /** Answers whether it went through. Whatever brings no usable report leaves the page as it was. */
+  const checkForCreditReportList = async (getReport: () => Promise<BusinessCreditReport | undefined>) => {
+    let errorText = "";
+    const takeReport = async () => {
+      const report = await getReport();
+      if (!report) return;
+      cacheReport(creditType, report);
+      errorText = notLinkedTextOf(creditType, report);
+      if (await isUsable(creditType, report)) await handleData(report);
+    };
+    const isDone = await attempt(CrashContexts.businessCredit.refreshReportOnScore, takeReport, silent);
+    loadsAtFocus.current = !isDone && !holdsReport.current;
+    if (loadsAtFocus.current) errorText = MessageConstants.Common.error;
+    update({ finishedLoading: true, hasError: errorText !== "", errorText });
+    return isDone;
+  };
+
+  /** At first only a usable entry counts: a refused refresh of the last visit may lie in the cache. */
+  const loadReport = useLatest(async ({ isFirst }: { isFirst: boolean }) => {
+    const isDone = await checkForCreditReportList(async () => {
+      const cached = cachedReport(creditType);
+      return cached && (!isFirst || (await isUsable(creditType, cached))) ? cached : fetchReport(creditType);
+    });
+    if (isDone) raise(flags, "businessCreditScoreApiCall");
+    else raise(businessCreditScoreFailure, "hasFailed");
+  });
+  useEffect(() => void loadReport({ isFirst: true }), []);
+  useHandOver(flags, "businessCreditReportRefreshCompleted", () => loadReport({ isFirst: false }));
+
+  const handleFocus = useLatest(() => {
+    if (!loadsAtFocus.current) return;
+    loadsAtFocus.current = false;
+    update({ finishedLoading: false });
+    void loadReport({ isFirst: true });
+  });
+  useFocusEffect(useCallback(() => handleFocus(), []));
+
+  const callOrderNewBusinessCreditReport = async () => {
+    logTap(AnalyticsEvents.Business.credit.pastReport);
+    update({ finishedLoading: false });
+    if (await checkForCreditReportList(() => orderReport(creditType)))
+      raise(flags, "businessCreditScoreRefreshCompleted");
+  };
+
+  return { businessCreditScoreState: state, callOrderNewBusinessCreditReport };
+}

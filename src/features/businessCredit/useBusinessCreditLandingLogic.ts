@@ -1,0 +1,45 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { AppConstants } from "@/config/AppConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Refusal } from "@/screen/Refusal";
+import { useLatest } from "@/screen/useLatest";
+import { type Show, useScreenState } from "@/screen/useScreenState";
+import { AccountStore } from "@/stores/AccountStore";
+import { CreditStore } from "@/stores/CreditStore";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import type { PageProps } from "@/tables/routes";
+import { logTap } from "./logTap";
+
+const { creditSafe, dnb } = AppConstants.Dashboard;
+
+/** Of two single switches, Creditsafe's counts. */
+export async function offeredBureaus(isChoiceOffered?: boolean): Promise<string[]> {
+  const { credit } = await AccountStore.serviceSections.get();
+  if (isChoiceOffered ?? credit?.showCreditSelect) return [creditSafe, dnb];
+  if (credit?.showCreditSafe) return [creditSafe];
+  return credit?.showDNB ? [dnb] : [];
+}
+
+export function useBusinessCreditLandingLogic({ navigation }: PageProps<"BusinessCreditLanding">) {
+  const { state, load } = useScreenState({ creditArray: [] as string[] });
+
+  const handleLogicForCreditReport = useLatest(() => {
+    CreditStore.resetBusinessHandOver();
+    const listBureaus = async (show: Show<typeof state>) => {
+      const creditArray = await offeredBureaus();
+      if (creditArray.length === 0) throw new Refusal(MessageConstants.Services.noService);
+      show({ creditArray });
+    };
+    void load(undefined, listBureaus, { keepContent: true });
+  });
+  useFocusEffect(useCallback(() => handleLogicForCreditReport(), []));
+
+  const handleCreditTypeSelection = (creditType: string) => {
+    const { dnbSelected, creditSafeSelected } = AnalyticsEvents.Business.credit;
+    logTap(creditType === dnb ? dnbSelected : creditSafeSelected);
+    navigation.navigate("BusinessCreditTabPage", { creditType });
+  };
+
+  return { businessCreditLandingState: state, handleCreditTypeSelection };
+}
