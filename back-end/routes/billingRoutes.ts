@@ -188,7 +188,7 @@ export const billingRoutes: GatewayRoutes = {
     account.payments.unshift({
       method: methodName(account.paymentMethod),
       at: `${world.today}T12:00:00`,
-      amount: cents(price * (1 + taxRate)),
+      amount: cents(price + Number(read("salesTax"))),
     });
     return { hasError: false, errors: [], billingText: billingText(account, world.today) };
   }),

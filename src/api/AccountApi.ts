@@ -43,6 +43,12 @@ export interface UpgradePackageAmountRequest {
   EnrollmentType: string;
 }
 
+export interface AmountDetails {
+  tax: number | string;
+  /** Before tax. */
+  newCharge: number | string;
+}
+
 /** The card of a second-brand subscriber. */
 export interface BWDCardDetails {
   cardType: { options: string[]; selection: string; readOnly: boolean };
@@ -136,7 +142,7 @@ class Client extends Api {
 
   getUpgradePackageAmountDetails = (body: UpgradePackageAmountRequest) => {
     const endpoint = "corvane:api/userServices/GetUpgradePackageAmountDetails";
-    return this.internalPost<{ tax: number | string; newCharge: number | string }>({ endpoint, body });
+    return this.internalPost<AmountDetails>({ endpoint, body });
   };
 
   saveBillingInfo = (payment: PaymentInfo, isCreditCard: boolean, address: BillingAddress) => {

@@ -35,7 +35,7 @@ export interface ContractChangeDetails {
   };
 }
 
-export interface PackageInformation {
+export interface PackageInformationItem {
   PackagId: string;
   PackageCode: string;
   PackageName: string;
@@ -58,20 +58,24 @@ export interface PackageInformation {
   ProductFeatures: string[];
 }
 
-export interface UpgradeDowngradePackages {
-  PackageInformation: PackageInformation[];
+/** What a package costs at one number of seats. */
+export interface PackagePricingEntry {
+  CatalogPackageID: string;
+  FeatureID: string;
+  /** The number of seats. */
+  Featurevalue: string;
+  Price: number | string;
+}
+
+export interface PackageListResponse {
+  PackageInformation: PackageInformationItem[];
   PartnerId: number;
   DisplayPrice: boolean;
   /** Labels by number of seats, in the business edition. */
   smbLicenseLimits: Record<string, string> | null;
   LicenseLimit: string;
   ActiveAndPendingLicenseLimit: number | string;
-  PackagePricringInformation: {
-    CatalogPackageID: string;
-    FeatureID: string;
-    Featurevalue: string;
-    Price: number | string;
-  }[];
+  PackagePricringInformation: PackagePricingEntry[] | null;
 }
 
 /** The server answers in either spelling. */
@@ -127,7 +131,7 @@ export class ServicesApi {
   };
 
   getUpgradeDowngradePackages = async () =>
-    this.client.internalPost<UpgradeDowngradePackages>({
+    this.client.internalPost<PackageListResponse>({
       endpoint: "corvane:api/userServices/get-packages-upgrade-downgrade",
       body: {
         isBWDUser: await AccountStore.isBwdUserLoggedIn(),

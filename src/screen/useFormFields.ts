@@ -43,6 +43,7 @@ export function useFormFields<Field extends FormField = FormField>(
     /** Those that are drawn. */
     drawnFields: () => fields.current.filter((field) => field !== null),
     valueOf: (row: number) => fields.current[row]?.getValue() ?? "",
+    passes,
     submit,
     handleReturnKey: (row: number) => {
       if (!passes(row)) return;

@@ -1,16 +1,19 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
+import type { PaymentInfo } from "@/api/billingRequests";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstDrawerPage, titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { BWDBillingPage } from "./paymentMethod/BWDBillingPage";
 import { ManagePaymentPage } from "./paymentMethod/ManagePaymentPage";
+import { BillingInformationPage } from "./summary/BillingInformationPage";
+import { PaymentHistoryPage } from "./summary/PaymentHistoryPage";
 
 type BillingRoutes = {
   BillingInfo: undefined;
-  ManagePayment: undefined;
-  ManageBwdBilling: undefined;
+  ManagePayment: { paymentInfo: PaymentInfo };
+  ManageBwdBilling: { nameOnCard: string };
   PaymentHistory: undefined;
 };
 declare global {
@@ -29,12 +32,12 @@ export function BillingStack() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="BillingInfo"
-        component={NotAvailableYet}
+        component={BillingInformationPage}
         options={firstDrawerPage(drawer.billingInformation)}
       />
       <Stack.Screen name="ManagePayment" component={ManagePaymentPage} options={managePayment} />
-      <Stack.Screen name="ManageBwdBilling" component={NotAvailableYet} options={managePayment} />
-      <Stack.Screen name="PaymentHistory" component={NotAvailableYet} options={titled(PaymentHistory.title)} />
+      <Stack.Screen name="ManageBwdBilling" component={BWDBillingPage} options={managePayment} />
+      <Stack.Screen name="PaymentHistory" component={PaymentHistoryPage} options={titled(PaymentHistory.title)} />
     </Stack.Navigator>
   );
 }

@@ -1,23 +1,35 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
-import type { ContractPackage } from "@/features/signin/contractChange/usePartnerContractChangeLogic";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import type { Routes } from "@/tables/routes";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstDrawerPage, titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
-import { PackageDetailsPage } from "./packages/PackageDetailsPage";
-import { ServicePaymentPage } from "./packages/ServicePaymentPage";
+import { ServicePaymentPage } from "./packages/charge/ServicePaymentPage";
+import { PackageDetailsPage } from "./packages/details/PackageDetailsPage";
+import type { ChosenPackage } from "./packages/packagePrices";
 import { ManagePaymentPage } from "./paymentMethod/ManagePaymentPage";
+import { ServicesMenuLandingPage } from "./ServicesMenuLandingPage";
 
 type ServicesRoutes = {
   ServicesLanding: undefined;
-  PackageDetails: undefined;
-  ServicePayment: {
-    packageDetails: ContractPackage;
-    isPackageUpgradeDowngrade: boolean;
+  PackageDetails: {
+    packageInfo: ChosenPackage;
+    /** The package has just been paid for. */
+    purchaseDone: boolean;
+    isPurchaseFlow?: boolean;
+    partnerId?: number;
+    isCreditComplianceView?: boolean;
+    displayPrice?: boolean;
+    billingText?: string;
     isContractChangeFlow?: boolean;
+  };
+  ServicePayment: {
+    packageDetails: ChosenPackage;
+    isPackageUpgradeDowngrade: boolean;
+    isPurchaseFlow?: boolean;
+    isContractChangeFlow?: boolean;
+    isCreditComplianceView?: boolean;
   };
 };
 declare global {
@@ -38,7 +50,7 @@ export function ServicesStack() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="ServicesLanding"
-        component={NotAvailableYet}
+        component={ServicesMenuLandingPage}
         options={firstDrawerPage(MessageConstants.drawer.services)}
       />
       <Stack.Screen name="PackageDetails" component={PackageDetailsPage} options={titled(service.packageDetails)} />

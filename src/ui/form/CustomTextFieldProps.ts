@@ -47,6 +47,8 @@ export interface CustomTextFieldProps extends PaletteFlags {
   showFullMessage?: boolean;
   /** For the type "phone". */
   formatNumber?: boolean;
+  /** Rewrites the text at each key, as when it adds a separator. */
+  shapeText?: (text: string) => string;
   isDropDown?: boolean;
   dropDownArray?: string[];
   isDatePicker?: boolean;

@@ -84,7 +84,7 @@ export function useTextFieldLogic(props: CustomTextFieldProps, ref: Ref<TextFiel
     focusable,
     isPasswordChanging,
     handleChange(text: string) {
-      const newValue = type === "phone" && props.formatNumber ? formatPhone(text) : text;
+      const newValue = type === "phone" && props.formatNumber ? formatPhone(text) : (props.shapeText?.(text) ?? text);
       props.onValueChange?.(newValue, value.current);
       if (type === FieldTypes.password) setPasswordChanging(true);
       setValue(newValue);

@@ -58,6 +58,8 @@ export const Icons = {
     minusCircleOutline: "minus-circle-outline",
     creditCardScanOutline: "credit-card-scan-outline",
     lock: "lock",
+    checkboxMarked: "checkbox-marked",
+    checkboxBlankOutline: "checkbox-blank-outline",
   },
   fontAwesomeIcon: {
     sort: "sort",

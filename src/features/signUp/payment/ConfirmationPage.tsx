@@ -1,6 +1,5 @@
 import { hasOwnBrand } from "@/features/signUp/planRules";
 import { PartnerTermsDialog } from "@/features/signUp/step/PartnerTermsDialog";
-import { SentenceLink } from "@/features/signUp/step/SentenceLink";
 import { StepButton } from "@/features/signUp/step/StepButton";
 import { StepPage } from "@/features/signUp/step/StepPage";
 import { signUpStyles } from "@/features/signUp/step/signUpStyles";
@@ -9,6 +8,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
+import { SentenceLink } from "@/ui/base/SentenceLink";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { useConfirmationLogic } from "./useConfirmationLogic";

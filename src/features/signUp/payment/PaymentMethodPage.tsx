@@ -1,6 +1,5 @@
 import { View as PlatformView } from "react-native";
 import { RegisterBaseContainer } from "@/features/signUp/step/RegisterBaseContainer";
-import { SentenceLink } from "@/features/signUp/step/SentenceLink";
 import { StepButton } from "@/features/signUp/step/StepButton";
 import { StepPage } from "@/features/signUp/step/StepPage";
 import { signUpStyles } from "@/features/signUp/step/signUpStyles";
@@ -9,6 +8,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { getTermsTitle } from "@/services/partnerBranding";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
+import { SentenceLink } from "@/ui/base/SentenceLink";
 import { Text } from "@/ui/base/Text";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { FormFields } from "@/ui/form/FormFields";

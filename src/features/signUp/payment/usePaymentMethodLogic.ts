@@ -1,7 +1,7 @@
+import { legalDocument } from "@/api/legalDocument";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { logTap } from "@/features/signUp/signUpEvents";
 import { useLoadOrLeave } from "@/features/signUp/step/useLoadOrLeave";
-import { legalDocument } from "@/features/signUp/step/usePartnerTerms";
 import { into, type StepField, useStepForm } from "@/features/signUp/step/useStepForm";
 import { choiceAmong, eftFields } from "@/i18n/eftFields";
 import { useScreenState } from "@/screen/useScreenState";

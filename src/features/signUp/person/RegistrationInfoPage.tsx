@@ -1,5 +1,4 @@
 import { hasOwnBrand } from "@/features/signUp/planRules";
-import { SentenceLink } from "@/features/signUp/step/SentenceLink";
 import { StepButton } from "@/features/signUp/step/StepButton";
 import { StepPage } from "@/features/signUp/step/StepPage";
 import { signUpStyles } from "@/features/signUp/step/signUpStyles";
@@ -8,6 +7,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import type { PageProps } from "@/tables/routes";
+import { SentenceLink } from "@/ui/base/SentenceLink";
 import { Text } from "@/ui/base/Text";
 import { FormFields } from "@/ui/form/FormFields";
 import { useStyles } from "@/ui/theme/useStyles";

@@ -1,4 +1,4 @@
-import type { LegalDocuments } from "@/api/RegisterApi";
+import { legalDocument } from "@/api/legalDocument";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { hasOwnBrand } from "@/features/signUp/planRules";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -6,13 +6,6 @@ import { notRefused } from "@/screen/accepted";
 import { useScreenState } from "@/screen/useScreenState";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
-
-/** The HTML of the first document of its type. Fails without one. */
-export function legalDocument({ LegalDocuments }: LegalDocuments, type: "TermsAndConditions" | "EFT") {
-  const document = LegalDocuments.find(({ Type }) => Type === type);
-  if (!document) throw new Error(`No legal document of the type ${type}`);
-  return document.Value;
-}
 
 /** The agreement to the partner's terms, which comes before the password. They are fetched anew each time. */
 export function usePartnerTerms(label: string, onAccepted: () => void) {

@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { ContractChangeDetails } from "@/api/useServicesApi";
-import { PackageDetailsPage } from "@/features/billing/packages/PackageDetailsPage";
-import { ServicePaymentPage } from "@/features/billing/packages/ServicePaymentPage";
+import { ServicePaymentPage } from "@/features/billing/packages/charge/ServicePaymentPage";
+import { PackageDetailsPage } from "@/features/billing/packages/details/PackageDetailsPage";
 import { ManagePaymentPage } from "@/features/billing/paymentMethod/ManagePaymentPage";
 import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";

@@ -13,7 +13,8 @@ import { Icons } from "@/ui/icons/Icons";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { getIconSize } from "@/utils/icons";
-import { type ContractPackage, isMonthly, usePartnerContractChangeLogic } from "./usePartnerContractChangeLogic";
+import { isPackageMonthly } from "@/utils/packages";
+import { type ContractPackage, usePartnerContractChangeLogic } from "./usePartnerContractChangeLogic";
 
 /** Tells what a partner has changed in the services that it pays for, or that it no longer pays. */
 export function PartnerContractChangePage(props: PageProps<"PartnerContractChange">) {
@@ -145,7 +146,7 @@ function ServiceRow({ name, change, isRemoved = false, styles }: ServiceRowProps
 function priceOf(packageInfo?: ContractPackage) {
   if (!packageInfo) return "";
   const { month, year } = MessageConstants.manageAccount.service;
-  const [price, period] = isMonthly(packageInfo)
+  const [price, period] = isPackageMonthly(packageInfo)
     ? [packageInfo.BasePackagePrice, month]
     : [packageInfo.BasePackagePriceYearly, year];
   return price ? Number(price).toFixed(2) + period : "";

@@ -9,11 +9,9 @@ import { AccountStore } from "@/stores/AccountStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { isPackageMonthly } from "@/utils/packages";
 
 export type ContractPackage = NonNullable<ContractChangeDetails["PackageInfo"]>;
-
-export const isMonthly = ({ SubcriptionType }: ContractPackage) =>
-  SubcriptionType?.toUpperCase() === AppConstants.SubscriptionType.monthly;
 
 /** `packageInfo` is there when the partner has stopped paying: the subscriber keeps or cancels that package. */
 export function usePartnerContractChangeLogic(
@@ -38,7 +36,7 @@ export function usePartnerContractChangeLogic(
     const change = {
       PackageCode: given.PackageCode,
       PackageId: given.PackagId,
-      PackagePrice: isMonthly(given) ? given.PackagePrice : given.PackagePriceYearly,
+      PackagePrice: isPackageMonthly(given) ? given.PackagePrice : given.PackagePriceYearly,
       SubscriptionType: given.SubcriptionType,
       IronvaleId: account?._unifiedAccountInfo?.memberShipNumber ?? "",
       ChangeType: AppConstants.UpgradeDowngradeType.partnerCancelType,

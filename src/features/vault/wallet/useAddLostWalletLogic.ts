@@ -8,6 +8,7 @@ import { clock } from "@/platform/clock";
 import { keyboard } from "@/platform/keyboard";
 import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
 import { alertRefusal, type Notify, silent } from "@/screen/notify";
 import { scanPaymentCard } from "@/screen/scanPaymentCard";
@@ -61,7 +62,7 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
   useEffect(() => inBackground(prepareForm()), []);
 
   const scanCard = async () => {
-    const card = await scanPaymentCard();
+    const card = await duringSystemDialog(scanPaymentCard);
     if (!card) return;
     draft.current = fillSlots(fields, scannedEntries(card), draft.current);
     update(({ scanCount }) => ({ scanCount: scanCount + 1 }));

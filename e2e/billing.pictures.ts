@@ -1,0 +1,48 @@
+import { button, chargeButton, consent, openBilling, openEditor, openPackages, text } from "./billingSteps";
+import { openFromDrawer } from "./steps";
+import { takePictures } from "./takePictures";
+
+const back = /^(back|retour)$/i;
+
+takePictures("services and packages", { account: "nora" }, async ({ page, shoot }) => {
+  await openFromDrawer(page, /^Services/);
+  await shoot("billing-services");
+  await page.getByRole("tab").last().click();
+  await shoot("billing-packages");
+  await button(page, "Corvane Plus").click();
+  await shoot("billing-package-details");
+  await button(page, /^(Select Plan|Choisir le régime)$/).click();
+  await chargeButton(page).scrollIntoViewIfNeeded();
+  await shoot("billing-charge");
+  await consent(page).click();
+  await chargeButton(page).click();
+  await text(page, /^(Thank You|Merci)/).waitFor();
+  await shoot("billing-thanks");
+});
+
+takePictures("packages by seats", { account: "bruno" }, async ({ page, shoot }) => {
+  await openPackages(page);
+  await shoot("billing-seats");
+  await button(page, "Business Suite").click();
+  await button(page, />$/).scrollIntoViewIfNeeded();
+  await shoot("billing-active-package");
+});
+
+takePictures("the payment method", { account: "nora" }, async ({ page, shoot }) => {
+  await openBilling(page);
+  await shoot("billing-summary");
+  await text(page, /View Payment History|Afficher l’historique/).click();
+  await shoot("billing-history");
+  await button(page, back).click();
+  await openEditor(page);
+  await shoot("billing-editor");
+  await page.getByRole("switch").evaluate((shown) => shown.scrollIntoView({ block: "center" }));
+  await shoot("billing-address");
+});
+
+takePictures("the second brand's card", { account: "otis" }, async ({ page, shoot }) => {
+  await openBilling(page);
+  await openEditor(page);
+  await button(page, /^(save|enregistrer)$/i).click();
+  await shoot("billing-card");
+});

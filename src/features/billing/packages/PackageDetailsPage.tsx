@@ -1,5 +1,0 @@
-import { NotAvailableYet } from "@/features/NotAvailableYet";
-
-export function PackageDetailsPage() {
-  return <NotAvailableYet />;
-}

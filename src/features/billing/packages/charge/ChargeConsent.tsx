@@ -1,0 +1,48 @@
+import { View as PlatformView } from "react-native";
+import { AppConstants } from "@/config/AppConstants";
+import { dollars } from "@/features/billing/packages/packagePrices";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { SentenceLink } from "@/ui/base/SentenceLink";
+import { Text } from "@/ui/base/Text";
+import { AlertDialog } from "@/ui/dialogs/AlertDialog";
+import { CheckBox } from "@/ui/form/CheckBox";
+import { useStyles } from "@/ui/theme/useStyles";
+import { openUrl } from "@/utils/links";
+import { servicePaymentStyles } from "./servicePaymentStyles";
+import type { ServicePaymentLogic } from "./useServicePaymentLogic";
+
+export function ChargeConsent({ logic }: { logic: ServicePaymentLogic }) {
+  const styles = useStyles(servicePaymentStyles);
+  const { paymentState: state, termsTitle } = logic;
+  const { Common, LegalDocs, manageAccount } = MessageConstants;
+  const { byCheckingThis, and, iUnderstand, untilThisMembership } = manageAccount.service;
+  const spoken = AccessibilityConstants.ManageAccount.services;
+  return (
+    <PlatformView style={styles.consent}>
+      <CheckBox
+        isChecked={state.isSelected}
+        size={styles.checkBoxSize}
+        accessibilityLabel={spoken.checkBoxLabelText}
+        accessibilityHint={state.isSelected ? spoken.doNotAgreeTermsHint : spoken.agreeTermsButtonHint}
+        onValueChange={logic.setSelection}
+      />
+      <Text style={styles.sentence}>
+        {byCheckingThis}
+        {!!termsTitle && <SentenceLink title={termsTitle} onPress={logic.showTermsCondition} />}
+        {and}
+        <SentenceLink title={LegalDocs.privacyNotice} onPress={() => openUrl(AppConstants.legalUrls.privacyPolicy)} />
+        {and + iUnderstand + dollars(logic.costDetails.newCharge) + untilThisMembership}
+      </Text>
+      <AlertDialog
+        termsAndConditions
+        isVisible={state.showTermsAndCondition}
+        title={termsTitle}
+        message={state.htmlContent}
+        leftButtonAction={logic.closeTerms}
+        rightButtonText={Common.agreeAndContinue}
+        rightButtonAction={logic.agreeToTerms}
+      />
+    </PlatformView>
+  );
+}

@@ -1,0 +1,143 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import type { AmountDetails } from "@/api/AccountApi";
+import { AccountApi } from "@/api/AccountApi";
+import type { BillingAddress, PaymentInfo } from "@/api/billingRequests";
+import { useServicesApi } from "@/api/useServicesApi";
+import { AppConstants } from "@/config/AppConstants";
+import {
+  fetchAmountDetails,
+  postNumberOfEmployees,
+  upgradeDowngradeRequest,
+} from "@/features/billing/packages/packageChange";
+import { getCostDetails } from "@/features/billing/packages/packagePrices";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { notRefused } from "@/screen/accepted";
+import { attempt } from "@/screen/attempt";
+import { buttonTaps } from "@/screen/buttonTaps";
+import type { Notify } from "@/screen/notify";
+import { silent } from "@/screen/notify";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { getTermsTitle } from "@/services/partnerBranding";
+import { AccountStore } from "@/stores/AccountStore";
+import type { PartnerDetails } from "@/stores/accountRecords";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps, Routes } from "@/tables/routes";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { openUrl } from "@/utils/links";
+
+const labels = CrashContexts.sideMenu.servicePage.servicePaymentPage;
+const events = AnalyticsEvents.manageAccount.services;
+const logTap = buttonTaps(AnalyticsCategories.PackageUpgradeDowngrade);
+
+function computeBillingAddressText(address?: BillingAddress | null) {
+  if (!address) return "";
+  return [
+    `${address.address1 ?? ""}, ${address.address2 ?? ""}`,
+    `${address.city ?? ""},${address.state?.selection ?? ""} ${address.zipCode ?? ""}`,
+    address.phone ?? "",
+  ].join("\n");
+}
+
+function changeTypeOf({ isContractChangeFlow, isPurchaseFlow }: Routes["ServicePayment"]) {
+  const { partnerCancelPurchaseType, purchaseChangeType, changeChangeType } = AppConstants.UpgradeDowngradeType;
+  if (isContractChangeFlow) return partnerCancelPurchaseType;
+  return isPurchaseFlow ? purchaseChangeType : changeChangeType;
+}
+
+export function useServicePaymentLogic({ navigation, route }: PageProps<"ServicePayment">) {
+  const { packageDetails, isContractChangeFlow = false, isCreditComplianceView = false } = route.params;
+  const { upgradeDowngradePackages } = useServicesApi();
+  const { state, update, load, run } = useScreenState({
+    paymentInfo: null as PaymentInfo | null,
+    packageAmountDetails: undefined as AmountDetails | undefined,
+    partner: null as PartnerDetails | null,
+    /** The figures on show may be those of an earlier address. */
+    isPricing: true,
+    isSelected: false,
+    showTermsAndCondition: false,
+  });
+  const { paymentInfo, packageAmountDetails, partner } = state;
+  const isPellmontUser = partner?.partnerId === AppConstants.partnerID.pellmontBankPartnerId;
+  const canCharge = isPellmontUser || (state.isSelected && !state.isPricing && !!paymentInfo?.paymentMethod?.selection);
+  /** The page still takes taps while it slides away. */
+  const isCharged = useRef(false);
+
+  const handleInitialLoad = useLatest(() => {
+    update({ isPricing: true, isSelected: false });
+    void load(
+      labels.paymentDetails,
+      async (show) => {
+        const paymentInfo = await AccountApi.getPaymentDetails();
+        if (!paymentInfo) throw new Error("The payment record is missing");
+        const amounts = await fetchAmountDetails(paymentInfo, packageDetails);
+        const partner = await AccountStore.partnerDetails.get().catch(() => null); // none is stored
+        show((held) => ({
+          paymentInfo,
+          partner,
+          packageAmountDetails: amounts ?? held.packageAmountDetails,
+          isPricing: false,
+          isSelected: false,
+        }));
+      },
+      { keepContent: true },
+    );
+  });
+  useFocusEffect(useCallback(() => handleInitialLoad(), []));
+
+  const showTermsCondition = () => {
+    if (!partner) return;
+    if (partner.partnerId === AppConstants.partnerID.bwdPartnerId) openUrl(AppConstants.legalUrls.corvaneTerms);
+    else if (partner.termsOfUseLegalDocumentLabel) openUrl(partner.termsOfUseLegalDocumentLink);
+    else update({ showTermsAndCondition: true });
+  };
+
+  const chargeAccountForPackages = async () => {
+    if (!canCharge || isCharged.current || !(isPellmontUser || paymentInfo?.billingAddress)) return;
+    let billingText: string | undefined;
+    const charge = async () => {
+      const change = await upgradeDowngradeRequest(packageDetails, changeTypeOf(route.params), packageAmountDetails);
+      const answer = await upgradeDowngradePackages(change);
+      const fillInEmployees = async () =>
+        (await AccountStore.isNoOfEmployeesPopupToBeShown()) && postNumberOfEmployees();
+      await attempt(labels.upgradeDowngradePackages, fillInEmployees, silent);
+      notRefused(answer);
+      isCharged.current = true;
+      billingText = answer.BillingText || answer.billingText;
+    };
+    const tellFailure: Notify = (_message, refused) => {
+      if (refused) logTap(events.upgradeFailed);
+      showAlertWithoutTitle(MessageConstants.Common.error);
+    };
+    if (!(await run(labels.upgradeDowngradePackages, charge, tellFailure))) return;
+    logTap(events.upgradeSuccess);
+    // Where no details lie below, they take this page's place.
+    navigation.popTo("PackageDetails", {
+      billingText,
+      purchaseDone: true,
+      packageInfo: packageDetails,
+      isContractChangeFlow,
+    });
+  };
+
+  const terms = partner?.legalDocuments?.find(({ type }) => type === "TermsAndConditions")?.value ?? "";
+  return {
+    paymentState: { ...state, isPellmontUser, canCharge, htmlContent: terms.replace("<br> <ul>", "</p><br><ul>") },
+    termsTitle: partner?.legalDocuments ? getTermsTitle(false, partner) : "",
+    billingAddress: computeBillingAddressText(paymentInfo?.billingAddress),
+    creditCardNumber:
+      (paymentInfo?.creditCard ? paymentInfo.creditCard.cardNumber : paymentInfo?.eft?.accountNumber) ?? "",
+    costDetails: getCostDetails(packageDetails, packageAmountDetails),
+    isCreditComplianceView,
+    setSelection: (isSelected: boolean) => update({ isSelected }),
+    showTermsCondition,
+    closeTerms: () => update({ showTermsAndCondition: false }),
+    agreeToTerms: () => update({ showTermsAndCondition: false, isSelected: true }),
+    chargeAccountForPackages,
+  };
+}
+
+export type ServicePaymentLogic = ReturnType<typeof useServicePaymentLogic>;

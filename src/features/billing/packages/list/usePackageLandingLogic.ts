@@ -1,0 +1,27 @@
+import type { PackageListResponse } from "@/api/useServicesApi";
+import { useServicesApi } from "@/api/useServicesApi";
+import { useServicesReload } from "@/features/billing/useServicesReload";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Refusal } from "@/screen/Refusal";
+import { useScreenState } from "@/screen/useScreenState";
+import { AccountStore } from "@/stores/AccountStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+
+export function usePackageLandingLogic() {
+  const { getUpgradeDowngradePackages } = useServicesApi();
+  const { state, load } = useScreenState({
+    response: undefined as PackageListResponse | undefined,
+    showBusinessPage: false,
+  });
+
+  const initialLoad = () =>
+    load(CrashContexts.sideMenu.servicePage.packages, async (show) => {
+      const response = await getUpgradeDowngradePackages();
+      if (!response?.PackageInformation?.length)
+        throw new Refusal(MessageConstants.manageAccount.service.noPackageText + (AccountStore.partnerPhone ?? ""));
+      show({ response, showBusinessPage: !!response.smbLicenseLimits });
+    });
+  useServicesReload(initialLoad);
+
+  return { landingState: state, initialLoad };
+}

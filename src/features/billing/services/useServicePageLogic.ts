@@ -1,0 +1,33 @@
+import type { ServiceCategory } from "@/api/AccountApi";
+import { AccountApi } from "@/api/AccountApi";
+import { useServicesReload } from "@/features/billing/useServicesReload";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Refusal } from "@/screen/Refusal";
+import { useScreenState } from "@/screen/useScreenState";
+import { AccountStore } from "@/stores/AccountStore";
+import { DashboardStore } from "@/stores/DashboardStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { AccountUtils } from "@/utils/AccountUtils";
+
+const noCategories: ServiceCategory[] = [];
+
+export function useServicePageLogic() {
+  const { state, load } = useScreenState({ isBWDCancelFlow: false, serviceCategories: noCategories });
+
+  const handleUserService = () =>
+    load(CrashContexts.sideMenu.servicePage.userServiceDetails, async (show) => {
+      const noActiveServices = new Refusal(MessageConstants.Services.noActiveServices);
+      if (await AccountStore.isNoActiveServiceAccount.get()) throw noActiveServices;
+      const isBWDCancelFlow = (await AccountStore.isBwdUserLoggedIn()) && (await AccountUtils.checkIsBWDCancelFlow());
+      if (isBWDCancelFlow) return show({ isBWDCancelFlow });
+
+      const answer = await AccountApi.getUserService();
+      DashboardStore.updateServicesTab = false; // only now: the package list has had to see it too
+      const serviceCategories = answer?.serviceCategories?.filter(({ services }) => services?.length);
+      if (answer?.hasError || !serviceCategories?.length) throw noActiveServices;
+      return show({ isBWDCancelFlow, serviceCategories });
+    });
+  useServicesReload(handleUserService);
+
+  return { serviceState: state, handleUserService };
+}

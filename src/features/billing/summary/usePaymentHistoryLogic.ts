@@ -1,0 +1,36 @@
+import { useEffect } from "react";
+import type { PaymentHistoryEntry } from "@/api/AccountApi";
+import { AccountApi } from "@/api/AccountApi";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Refusal } from "@/screen/Refusal";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { CardRow } from "./CardPage";
+
+/** The day as sent: neither the time nor the phone's zone may move it. */
+const paymentDay = (date: string) => date.replace(/^(\d{4})-(\d{2})-(\d{2}).*/, "$2/$3/$1");
+
+function createBillingInfoArray({ paymentMethod, date, amount }: PaymentHistoryEntry): CardRow[] {
+  const texts = MessageConstants.PaymentHistory;
+  return [
+    { key: texts.paymentMethod, value: paymentMethod ?? "" },
+    { key: texts.paymentDate, value: paymentDay(date ?? "") },
+    { key: texts.paymentPrice, value: `${amount ?? ""}` },
+  ];
+}
+
+export function usePaymentHistoryLogic() {
+  const { state, load } = useScreenState({ payments: [] as PaymentHistoryEntry[] });
+
+  const initialLoad = useLatest(() =>
+    load(CrashContexts.sideMenu.billingPage.paymentDetails, async (show) => {
+      const payments = (await AccountApi.getPaymentHistory())?.paymentHistory;
+      if (!payments?.length) throw new Refusal(MessageConstants.PaymentHistory.noPaymentHistory);
+      show({ payments });
+    }),
+  );
+  useEffect(() => void initialLoad(), []);
+
+  return { paymentHistoryState: state, paymentArray: state.payments.map(createBillingInfoArray), initialLoad };
+}
