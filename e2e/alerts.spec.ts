@@ -28,11 +28,14 @@ test("an alert is archived, made a case, resolved and reopened; the lists and th
   await expect(alertRows(page)).toHaveText([/NEW.*Change of address/, /Public record found\d\d\/\d\d\/\d{4}/]);
 
   backEnd.answer("updateAlertItem", { body: {} });
+  const ofOtherTab = await page.getByText("Resolved Cases").elementHandle();
   await openAlert(page, name);
+  await expect(page.getByText("Filter By:").first()).toBeHidden();
   await button(page, "Archive").click();
   await expect(page.getByRole("alertdialog")).toContainText("Something went wrong");
   await answerAlert(page, "Ok");
   await expect(row(page, name)).toContainText("NEW");
+  expect(await ofOtherTab?.evaluate((node) => node.isConnected), "a covered page keeps its tabs").toBe(true);
 
   backEnd.answer("updateAlertItem");
   await openAlert(page, name);

@@ -41,7 +41,7 @@ test("a password is generated, added, found, copied, edited, starred and deleted
 
   // Neither a lost connection nor a refusal costs what was typed.
   await page.context().setOffline(true);
-  await expect(field(page, "NOTES")).toHaveCount(0);
+  await expect(page.getByRole("textbox")).toHaveCount(0);
   await page.context().setOffline(false);
   app.backEnd.answer("setNewPassword", { body: { HasError: true }, times: 1 });
   await expect(field(page, "NOTES")).toHaveValue("one\ntwo");

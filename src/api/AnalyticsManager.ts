@@ -1,6 +1,7 @@
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
+import { SignedOutError } from "./SignedOutError";
 
 /** The navigation library's state. A navigator that hasn't been drawn yet has only its `routeNames`. */
 interface NavigatorState {
@@ -64,6 +65,7 @@ export const AnalyticsManager = {
   },
 
   recordErrorOnCrashReport(error: unknown, label?: string) {
+    if (error instanceof SignedOutError) return;
     if (error instanceof Error) recordedErrors.add(error);
     telemetry.recordError(error, label);
   },

@@ -61,12 +61,16 @@ export class Api implements GatewayClient {
   async internalPost<Answer>(request: GatewayRequest): Promise<Answer> {
     const isSignedOut = AuthenticationStore.watchSignOut();
     const headers = await this.buildHeaders(true);
-    if (isSignedOut()) throw new SignedOutError(); // It would go out in the name of whoever came next.
-    const response = await http.request(this.address(""), { method: "POST", headers, body: JSON.stringify(request) });
-    if (response.status === 204) return {} as Answer;
-    const answer = await response.json();
-    // The caller might store it where the next user finds it.
-    if (isSignedOut()) throw new SignedOutError();
+    const endIfSignedOut = () => {
+      if (isSignedOut()) throw new SignedOutError();
+    };
+    const send = async () => {
+      const response = await http.request(this.address(""), { method: "POST", headers, body: JSON.stringify(request) });
+      return { response, answer: response.status === 204 ? {} : await response.json() };
+    };
+    endIfSignedOut(); // It would go out in the name of whoever came next.
+    // The caller might store the answer where the next user finds it, or tell that user of the failure.
+    const { response, answer } = await send().finally(endIfSignedOut);
     if (isOk(response)) return answer as Answer;
     throw recorded(failureText(request.endpoint, response), CrashContexts.api.internalPost);
   }

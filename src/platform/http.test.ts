@@ -56,6 +56,13 @@ test.each(["text", "json", "blob"] as const)("a body that breaks off fails in th
   expect(await Promise.race([failure, Promise.resolve("waiting")])).toBe("The answer didn't arrive in time");
 });
 
+test("an answer that nobody reads leaves no timer behind", async () => {
+  jest.spyOn(globalThis, "fetch").mockResolvedValueOnce(new Response(null, { status: 204 }));
+  const timers = jest.getTimerCount();
+  await http.request(`https://${host}/`);
+  expect(jest.getTimerCount()).toBe(timers);
+});
+
 test("no other address loses its encryption", async () => {
   buildSettings.LOCAL_BACK_END = host.slice(0, -1); // the first digits of the port
   await expect(http.request(`https://${host}/`)).rejects.toThrow();

@@ -28,26 +28,25 @@ export const http = {
   /** Fails only when no answer comes; an answer of any status is one. Its body has to arrive in the same time. */
   async request(url: string, request: HttpRequest = {}): Promise<HttpResponse> {
     const controller = new AbortController();
-    const timer = setTimeout(() => controller.abort(), timeLimit(request));
-    const stopTimer = () => clearTimeout(timer);
+    const deadline = Date.now() + timeLimit(request);
+    // Each step has its own timer, so that an answer whose body nobody reads leaves none behind.
     // On a phone, the reading of a body that has broken off may never end, not even after the abort.
-    const timeUp = new Promise<never>((_resolve, reject) => {
-      controller.signal.addEventListener("abort", () => reject(new Error("The answer didn't arrive in time")));
-    });
-    const inTime = <Result>(step: Promise<Result>) => Promise.race([step, timeUp]);
-    try {
-      const response = await inTime(fetch(reachable(url), { ...request, signal: controller.signal }));
-      return {
-        status: response.status,
-        statusText: response.statusText,
-        url: response.url,
-        text: () => inTime(response.text()).finally(stopTimer),
-        json: () => inTime(response.json()).finally(stopTimer),
-        blob: () => inTime(response.blob()).finally(stopTimer),
-      };
-    } catch (error) {
-      stopTimer();
-      throw error;
-    }
+    const inTime = <Result>(step: Promise<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        const timer = setTimeout(() => {
+          reject(new Error("The answer didn't arrive in time"));
+          controller.abort();
+        }, deadline - Date.now());
+        step.finally(() => clearTimeout(timer)).then(resolve, reject);
+      });
+    const response = await inTime(fetch(reachable(url), { ...request, signal: controller.signal }));
+    return {
+      status: response.status,
+      statusText: response.statusText,
+      url: response.url,
+      text: () => inTime(response.text()),
+      json: () => inTime(response.json()),
+      blob: () => inTime(response.blob()),
+    };
   },
 };

@@ -5,10 +5,10 @@ import { Refusal } from "./Refusal";
 interface Verdict {
   isSuccess?: boolean;
   hasError?: boolean;
-  errors?: readonly string[] | null;
+  errors?: unknown;
   IsSuccess?: boolean;
   HasError?: boolean;
-  Errors?: readonly string[] | null;
+  Errors?: unknown;
 }
 
 /** Makes a type error of an answer that has no such flag. */
@@ -17,9 +17,13 @@ type WithSuccessFlag<Answer> =
     ? "This route has no flag of success: use notRefused"
     : unknown;
 
+/** An answer of `null` is a no. */
+const verdictOf = (answer: object | null): Verdict => answer ?? { hasError: true };
+
 function refusalOf({ errors, Errors }: Verdict, otherwise?: string) {
-  const [firstError] = errors ?? Errors ?? [];
-  return new Refusal(firstError || otherwise || MessageConstants.Common.error);
+  const [firstError] = [errors ?? Errors].flat();
+  const text = typeof firstError === "string" ? firstError : "";
+  return new Refusal(text || otherwise || MessageConstants.Common.error);
 }
 
 /**
@@ -27,14 +31,14 @@ function refusalOf({ errors, Errors }: Verdict, otherwise?: string) {
  * text, else with `otherwise`.
  */
 export function accepted<Answer extends object>(answer: Answer & WithSuccessFlag<Answer>, otherwise?: string): Answer {
-  const verdict: Verdict = answer;
+  const verdict = verdictOf(answer);
   if (!verdict.isSuccess && !verdict.IsSuccess) throw refusalOf(verdict, otherwise);
   return notRefused(answer, otherwise);
 }
 
 /** In the place of `accepted` for a route that never says yes, only no. */
 export function notRefused<Answer extends object>(answer: Answer, otherwise?: string): Answer {
-  const verdict: Verdict = answer;
+  const verdict = verdictOf(answer);
   const saysNo = verdict.hasError || verdict.HasError || verdict.isSuccess === false || verdict.IsSuccess === false;
   if (saysNo) throw refusalOf(verdict, otherwise);
   return answer;

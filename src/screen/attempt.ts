@@ -1,4 +1,5 @@
 import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { SignedOutError } from "@/api/SignedOutError";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { alertUser } from "./notify";
 import { Refusal } from "./Refusal";
@@ -13,6 +14,7 @@ export async function attempt(
     await step();
     return true;
   } catch (error) {
+    if (error instanceof SignedOutError) return false; // Whoever asked is gone, and nothing is broken.
     const refused = error instanceof Refusal;
     if (!refused) AnalyticsManager.recordErrorOnCrashReport(error, label);
     notify(refused ? error.message : MessageConstants.Common.error, refused);

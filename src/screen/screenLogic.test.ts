@@ -2,10 +2,12 @@ import { observable } from "mobx";
 import { AccountApi } from "@/api/AccountApi";
 import { http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { renderLogic } from "@/test/renderLogic";
 import { accepted, notRefused } from "./accepted";
+import { attempt } from "./attempt";
 import { duringSystemDialog } from "./duringSystemDialog";
 import { inBackground } from "./inBackground";
 import { alertRefusal, silent } from "./notify";
@@ -92,6 +94,7 @@ test("what a load shows early stands while it goes on, and so does a list that i
 test("only a yes is accepted", () => {
   const answers: { isSuccess?: boolean; hasError?: boolean }[] = [
     {},
+    null as never,
     { hasError: false },
     { isSuccess: true, hasError: true },
   ];
@@ -106,6 +109,16 @@ test("a failure in the background is recorded once, a refusal never", async () =
   inBackground(() => JSON.parse("{"));
   await renderLogic(() => {});
   expect(telemetry.errors).toEqual([expect.stringContaining("SyntaxError"), CrashContexts.api.internalPost]);
+});
+
+test.each([
+  ["answers", async () => new Response("{}")],
+  ["answers without a body", async () => new Response(null, { status: 204 })],
+  ["breaks off", () => Promise.reject(new Error("down"))],
+])("a request that %s after the logout ends its step without a word or a record", async (_case, ending) => {
+  jest.spyOn(http, "request").mockImplementationOnce(() => AuthenticationStore.clear().then(ending));
+  expect(await attempt("Count Devices", () => AccountApi.isDeviceLimitExceeded())).toBe(false);
+  expect([await shownMessages(), telemetry.errors]).toEqual([[], []]);
 });
 
 test("a second tap is ignored while the first is answered, and a failure leaves a usable screen", async () => {
@@ -124,6 +137,10 @@ test("a second tap is ignored while the first is answered, and a failure leaves 
 test.each([
   ["the first error text", { hasError: true, errors: ["Name taken", "Too long"] }, "Name taken"],
   ["the screen's own text", { isSuccess: false, errors: [] }, "Not saved"],
+  ["a text that stands in no list", { hasError: true, errors: "Name taken" }, "Name taken"],
+  ["the screen's own text for errors that are no texts", { hasError: true, errors: [{ code: 7 }] }, "Not saved"],
+  ["the screen's own text for errors that are no list", { hasError: true, errors: { name: 7 } }, "Not saved"],
+  ["the screen's own text for an answer of null", null as unknown as object, "Not saved"],
   ["the public services' spelling", { HasError: true, Errors: ["Code expired"] }, "Code expired"],
 ])("a refusal shows %s and is no crash", async (_case, answer, message) => {
   const screen = await renderLogic(() => useScreenState({}));

@@ -9,6 +9,7 @@ import { ModalLayer } from "@/ui/dialogs/ModalLayer";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerView } from "@/ui/views/SpinnerView";
+import { UnderNotice } from "@/ui/views/UnderNotice";
 import { BaseStore } from "./BaseStore";
 import { StepButton } from "./StepButton";
 import { useRegisterBaseContainerLogic } from "./useRegisterBaseContainerLogic";
@@ -26,22 +27,21 @@ export const RegisterBaseContainer = observer(
     const { handleInternetChange } = useRegisterBaseContainerLogic(finishedLoading);
     const { noInternet, retry, error } = MessageConstants.Common;
 
+    const offlineNotice = (
+      <>
+        <Text sectionHeaderTitle accessibilityLiveRegion="polite" style={styles.title}>
+          {noInternet}
+        </Text>
+        <StepButton
+          center
+          title={retry}
+          containerStyle={styles.button}
+          onPress={() => handleInternetChange(DeviceStore.internetConnection.isConnected)}
+        />
+      </>
+    );
+
     const content = () => {
-      if (!BaseStore.isOnline) {
-        return (
-          <>
-            <Text sectionHeaderTitle accessibilityLiveRegion="polite" style={styles.title}>
-              {noInternet}
-            </Text>
-            <StepButton
-              center
-              title={retry}
-              containerStyle={styles.button}
-              onPress={() => handleInternetChange(DeviceStore.internetConnection.isConnected)}
-            />
-          </>
-        );
-      }
       if (!finishedLoading) return <SpinnerView centred />;
       if (!hasError) return children;
       return (
@@ -53,7 +53,7 @@ export const RegisterBaseContainer = observer(
 
     return (
       <View screenBackground enforceChildProperties viewStyle={styles.background}>
-        {content()}
+        <UnderNotice notice={!BaseStore.isOnline && offlineNotice}>{content()}</UnderNotice>
         <ModalLayer visible={BaseStore.isVisible} animationType="slide">
           <SpinnerView centred />
         </ModalLayer>

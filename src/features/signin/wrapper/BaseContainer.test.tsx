@@ -1,7 +1,7 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { Text } from "react-native";
+import { Text, TextInput } from "react-native";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { gateway } from "@/test/gateway";
@@ -17,6 +17,7 @@ async function open(props: BaseContainerProps) {
           {() => (
             <BaseContainer {...props}>
               <Text>Content</Text>
+              <TextInput testID="field" />
             </BaseContainer>
           )}
         </Stack.Screen>
@@ -35,11 +36,20 @@ beforeEach(() => connect(true));
 test("a missing connection goes before a spinner, an error and the content", async () => {
   await connect(false);
   await open({ finishedLoading: true });
-  expect(screen.queryByText("Content")).toBeNull();
+  expect(screen.queryByText("Content", { includeHiddenElements: true })).toBeNull();
   fireEvent.press(screen.getByText("Retry"));
   expect(screen.getByText("No Internet Connection")).toBeOnTheScreen();
   await connect(true);
   expect(screen.getByText("Content")).toBeOnTheScreen();
+});
+
+test("a form waits behind the offline notice, unseen and unheard, and comes back as it was", async () => {
+  await open({ finishedLoading: true });
+  const field = screen.getByTestId("field");
+  await connect(false);
+  expect(screen.queryByTestId("field")).toBeNull();
+  await connect(true);
+  expect(screen.getByTestId("field") === field).toBe(true);
 });
 
 test("an error has a button only for who wants one", async () => {

@@ -11,6 +11,7 @@ import { Text } from "@/ui/base/Text";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { SpinnerView } from "@/ui/views/SpinnerView";
+import { UnderNotice } from "@/ui/views/UnderNotice";
 import { LateChecks } from "./LateChecks";
 import type { PostLoginChecksProps } from "./useBaseContainerLogic";
 
@@ -56,10 +57,9 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
     </PlatformView>
   );
 
+  const { noInternet, retry, error, tryAgain } = MessageConstants.Common;
+  const retryButton = { title: retry, onPress: () => setOnline(internetConnection.isConnected) };
   const screenArea = () => {
-    const { noInternet, retry, error, tryAgain } = MessageConstants.Common;
-    if (!isOnline)
-      return notice(noInternet, { title: retry, onPress: () => setOnline(internetConnection.isConnected) });
     if (!props.finishedLoading) return <SpinnerView centred />;
     if (!props.hasError) return children;
     const button = { title: props.errorButtonTitle || tryAgain, onPress: () => props.onRefreshCall?.() };
@@ -69,7 +69,7 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
   const backgroundColor = props.backgroundColor ?? (mode === "light" ? Colors.white : Colors.black);
   return (
     <SafeArea style={[common.centerContainer(), { backgroundColor }]}>
-      {screenArea()}
+      <UnderNotice notice={!isOnline && notice(noInternet, retryButton)}>{screenArea()}</UnderNotice>
       {!props.fromPinScreen && <LateChecks {...props} />}
     </SafeArea>
   );

@@ -5,6 +5,7 @@ import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { defaultServiceSections } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
+import { DeviceStore } from "@/stores/DeviceStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { gateway } from "@/test/gateway";
@@ -106,6 +107,15 @@ test("a check that fails is recorded and leaves the others their turn", async ()
     "Validate VQ Auth",
   ]);
   expect(screen.logic.showSSNModal).toBe(true);
+});
+
+test("who unlocks without a connection isn't asked for the identity number", async () => {
+  gateway.answers({ validateAuthentication: () => Promise.reject(new Error("offline")) });
+  DeviceStore.internetConnection.isConnected = false;
+  const { screen } = await open();
+  DeviceStore.internetConnection.isConnected = true;
+  expect(telemetry.errors).toEqual(["Validate VQ Auth"]);
+  expect(screen.logic.showSSNModal).toBe(false);
 });
 
 test("the bureau's identity check goes before the number, and its end leads back to the frame", async () => {

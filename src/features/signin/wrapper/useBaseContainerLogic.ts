@@ -19,6 +19,7 @@ import { useLatest } from "@/screen/useLatest";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
+import { DeviceStore } from "@/stores/DeviceStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { VaultStore } from "@/stores/VaultStore";
@@ -150,7 +151,9 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
     });
     if (isIdentityCheckShown()) return;
     if (isCheckDue) return openIdentityCheck();
+    // Without a connection nothing is known of the number, and none could be sent.
     const isNumberMissing =
+      DeviceStore.internetConnection.isConnected &&
       !AccountStore.isSSNCheckCompleted &&
       isCountryUS(AccountStore.country) &&
       !(await AccountStore.isBwdUserLoggedIn());

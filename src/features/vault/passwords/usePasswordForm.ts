@@ -4,10 +4,7 @@ import { useFormFields } from "@/screen/useFormFields";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { type PasswordFieldName, type PasswordTexts, passwordFieldNames } from "./passwordDetailFields";
 
-/**
- * The rows of a password. Their texts lie in a box: a typed key redraws only what shows that text, and the rows find
- * their texts again when the offline notice has taken them away.
- */
+/** The rows of a password. Their texts lie in a box: a typed key redraws only what shows that text. */
 export function usePasswordForm(onComplete: (texts: PasswordTexts) => unknown) {
   const [texts] = useState(() =>
     observable<PasswordTexts>({ websiteName: "", websiteUsername: "", websitePassword: "", websiteUrl: "", notes: "" }),
@@ -21,7 +18,7 @@ export function usePasswordForm(onComplete: (texts: PasswordTexts) => unknown) {
   return {
     texts,
     setText,
-    /** Behind the offline notice there are no rows that could check their texts. */
+    /** The header's button is there before the rows, which have to check their texts. */
     submit: () => fields.drawnFields().length > 0 && fields.submit(),
     fieldRef: (name: PasswordFieldName) => fields.fieldRef(passwordFieldNames.indexOf(name)),
     handleTextInputSubmitButton: (name: PasswordFieldName) => fields.handleReturnKey(passwordFieldNames.indexOf(name)),

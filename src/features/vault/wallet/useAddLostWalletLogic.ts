@@ -45,7 +45,7 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
   // In the language of the prefill for good: its titles and choices are matched by their texts.
   const [{ title, fields }] = useState(walletKinds[kind]);
   const [opened] = useState(() => fillSlots(fields, selectedVaultValueToDisplay));
-  /** What the inputs hold. It outlives them: the offline notice takes their place, and a scan makes them anew. */
+  /** What the inputs hold. It outlives them: a scan makes them anew. */
   const draft = useRef([...opened]);
   const isSaved = useRef(false);
 
