@@ -113,7 +113,7 @@ export const monitoringRoutes: GatewayRoutes = {
           "additional-emails-address": sendOthers("email", monitored.emails),
           "primary-phone": sendFirst("phone", monitored.phones),
           "additional-phone": sendOthers("phone", monitored.phones),
-          "date-of-birth": slashed(monitored.birth),
+          "date-of-birth": monitored.birth && slashed(monitored.birth),
           ssn: monitored.sin ? "" : identityCheck.number,
           "monitoring-sin": { sin: monitored.sin },
           "monitoring-nid": { nid: monitored.nationalId },

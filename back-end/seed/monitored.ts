@@ -18,12 +18,12 @@ export function seedMonitored(name: string, email: string, person: Person, busin
     driverLicence: some("L0000144")[0] ?? null,
     maidenName: some("Quarry")[0] ?? null,
     passports: some("X0000017", "X0000018"),
-    medicalIds: some("M-0000-17"),
+    medicalIds: some("M000017"),
     cards: some(cardByLastFour("4111111111111111"), cardByLastFour("5555555555554444")),
     bankAccounts: some("000012345678"),
     ibans: [],
     socialMedia: hasAll ? [{ id: 71, network: "facebook", account: "nora.household" }] : [],
-    companyDomain: business ? "quarrylane.example" : "",
-    registryNumber: business ? "NY-0000-104" : "",
+    companyDomain: business ? "quarrylane.test" : "", // the form takes endings of up to six letters
+    registryNumber: business ? "NY0000104" : "",
   };
 }

@@ -1,4 +1,5 @@
-import { NotAvailableYet } from "@/features/NotAvailableYet";
+import { BusinessMonitoringVaultPage } from "@/features/monitoring/tab/BusinessMonitoringVaultPage";
+import { MonitoringVaultPage } from "@/features/monitoring/tab/MonitoringVaultPage";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -11,8 +12,8 @@ import { useVaultLandingLogic, type VaultPages } from "./useVaultLandingLogic";
 import { LostWalletPage } from "./wallet/LostWalletPage";
 
 const pages: VaultPages = {
-  monitorLanding: () => <NotAvailableYet />,
-  businessMonitorLanding: () => <NotAvailableYet />,
+  monitorLanding: () => <MonitoringVaultPage />,
+  businessMonitorLanding: () => <BusinessMonitoringVaultPage />,
   myInfoLanding: () => <LostWalletPage />,
   passwordLanding: () => <PasswordLanding />,
   documentsLanding: () => <DocumentsLandingPage />,

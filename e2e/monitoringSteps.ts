@@ -1,0 +1,16 @@
+import type { Page } from "@playwright/test";
+import { openTab } from "./steps";
+import { button } from "./walletSteps";
+
+export const openMonitoring = (page: Page) => openTab(page, /^(Vault|Chambre forte)/i);
+
+/** By its English title, in every language. */
+export const section = (page: Page, name: string) => page.getByTestId(name);
+
+export const openSection = (page: Page, name: string) => section(page, name).getByRole("button").last().click();
+
+export const startAdding = (page: Page, name: string) => section(page, name).getByRole("button").first().click();
+
+export const save = (page: Page) => button(page, /^(save|enregistrer)$/i).click();
+
+export const goBack = (page: Page) => button(page, /^(back|retour)$/i).click();

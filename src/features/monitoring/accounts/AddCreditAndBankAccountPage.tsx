@@ -1,0 +1,48 @@
+import { View } from "react-native";
+import { RefusalDialog } from "@/features/monitoring/monitoringDialogs";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
+import type { PageProps } from "@/tables/routes";
+import { Loader } from "@/ui/dialogs/Loader";
+import { CustomTextField } from "@/ui/form/CustomTextField";
+import { backArrow, useHeader } from "@/ui/headers/useHeader";
+import { useStyles } from "@/ui/theme/useStyles";
+import { cardBankAccountStyles } from "./cardBankAccountStyles";
+import { useAddCreditAndBankAccountLogic } from "./useAddCreditAndBankAccountLogic";
+
+export function AddCreditAndBankAccountPage(props: PageProps<"AddCreditCardBankAccount">) {
+  const logic = useAddCreditAndBankAccountLogic(props);
+  useHeader({
+    title: logic.title,
+    left: backArrow(() => props.navigation.goBack()),
+    right: {
+      text: MessageConstants.Common.add,
+      accessibilityHint: AccessibilityConstants.Vault.addHeaderButtonHint,
+      onPress: logic.handleAddButton,
+    },
+  });
+  return (
+    <BaseContainer finishedLoading>
+      <AccountForm {...logic} />
+      <Loader loaderVisible={logic.processing} />
+      <RefusalDialog message={logic.responseError} onClose={logic.hideErrorDialog} />
+    </BaseContainer>
+  );
+}
+
+/** A component of its own: when it comes back after the offline notice, it asks anew what was typed. */
+function AccountForm({ fields, fieldProps }: ReturnType<typeof useAddCreditAndBankAccountLogic>) {
+  const styles = useStyles(cardBankAccountStyles);
+  const look = { bold: true, isTitleNotCaps: true, titleStyle: styles.fieldTitle, inputTextStyle: styles.inputText };
+  return (
+    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
+      {fields.map((field, row) => (
+        <View key={field.title} style={styles.field}>
+          <CustomTextField {...field} {...look} {...fieldProps(field, row)} />
+        </View>
+      ))}
+    </KeyboardAwareScrollView>
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { passesCheck } from "@/features/monitoring/passesCheck";
+import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { checkIfFieldDisabled, type DetailRow } from "./detailRows";
+
+/** Checks and focuses the fields of the form, which come and go: each is known by its id. */
+export function useDetailFields(rows: DetailRow[], checksAtReturnKey: boolean) {
+  const [handles] = useState(() => new Map<string, TextFieldHandle | null>());
+  const mainRows = rows.filter(({ isRemoved }) => !isRemoved);
+
+  /** Under the offline notice there are no fields, and nothing passes. */
+  const passes = (id: string) => {
+    const field = handles.get(id);
+    return !!field && passesCheck(field);
+  };
+
+  const passesOrTakesFocus = (id: string) => {
+    if (passes(id)) return true;
+    handles.get(id)?.focus();
+    return false;
+  };
+
+  return {
+    fieldRef: (id: string) => (field: TextFieldHandle | null) => void handles.set(id, field),
+
+    /** Stops at the first that fails. */
+    validateMainFields: () => mainRows.every(({ id }) => passesOrTakesFocus(id)),
+
+    /** Each that fails shows its message; the first takes the focus. */
+    validateNewFields() {
+      const all = rows.flatMap(({ newFields }) => newFields);
+      const passing = all.filter(passes);
+      const failing = all.find((id) => !passing.includes(id));
+      if (failing) handles.get(failing)?.focus();
+      return { passing, allPass: !failing };
+    },
+
+    handleTextInputSubmitButton({ id }: DetailRow) {
+      if (checksAtReturnKey && !passesOrTakesFocus(id)) return;
+      const following = mainRows.slice(mainRows.findIndex((detail) => detail.id === id) + 1);
+      const next = following.find((detail) => !checkIfFieldDisabled(detail));
+      if (next) handles.get(next.id)?.focus();
+    },
+  };
+}

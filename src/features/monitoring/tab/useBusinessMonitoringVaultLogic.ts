@@ -1,0 +1,7 @@
+import { businessSections } from "./tabSections";
+import { useMonitoredAssets } from "./useMonitoredAssets";
+
+export function useBusinessMonitoringVaultLogic() {
+  const { state, showDetailPage, onAddPress } = useMonitoredAssets({ countsHiddenIbans: false });
+  return { monitoringState: state, sections: businessSections(state), showDetailPage, onAddPress };
+}
