@@ -30,6 +30,10 @@ export interface PaymentHistoryEntry {
   amount: string | number;
 }
 
+interface PaymentHistoryDetails {
+  paymentHistory: PaymentHistoryEntry[] | null;
+}
+
 export interface UpgradePackageAmountRequest {
   street1: string;
   street2: string;
@@ -73,6 +77,11 @@ export interface MessageBanner {
 export interface ServiceCategory {
   categoryName: string;
   services: { displayName: string }[];
+}
+
+interface UserServiceResponse {
+  hasError: boolean;
+  serviceCategories: ServiceCategory[];
 }
 
 const partners = AppConstants.partnerID;
@@ -136,8 +145,7 @@ class Client extends Api {
 
   getPaymentHistory = () => {
     const route = "api/paymentInfo/getPaymentHistoryDetails";
-    type Answer = { paymentHistory: PaymentHistoryEntry[] | null };
-    return this.internalPost<Answer>({ endpoint: `corvane:${route}`, body: route });
+    return this.internalPost<PaymentHistoryDetails>({ endpoint: `corvane:${route}`, body: route });
   };
 
   getUpgradePackageAmountDetails = (body: UpgradePackageAmountRequest) => {
@@ -249,7 +257,7 @@ class Client extends Api {
   };
 
   getUserService = async () =>
-    this.internalPost<{ hasError: boolean; serviceCategories: ServiceCategory[] }>({
+    this.internalPost<UserServiceResponse>({
       endpoint: `${this.apiPrependValue}:api/userServices/GetUserService`,
       body: {
         isBWDUser: await AccountStore.isBwdUserLoggedIn(),

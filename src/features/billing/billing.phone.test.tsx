@@ -12,6 +12,7 @@ test("a plan is changed and paid from a bank account, where no scanner is linked
   await phone.tap("Change >");
   await phone.tap("SCAN YOUR CARD");
   await phone.answerAlert("Something went wrong");
+  expect(phone.takeErrors()).toEqual([expect.stringMatching(/^Scan Card on Manage Payment Page/)]);
   await phone.tap("Credit Card");
   await phone.tap("EFT");
   const typed = {
