@@ -108,7 +108,7 @@ test("a business confirms the company of one bureau, and searches the other's", 
 
 test("with one bureau, a profile is filed in three steps and its progress follows", async ({ app, page }) => {
   app.backEnd.answer("GetSectionsToDisplay", {
-    body: sectionsWith(["credit.showCreditScore", "credit.showCreditSafe"]),
+    body: sectionsWith(["credit.showCredit", "credit.showCreditSafe"]),
   });
   app.backEnd.change("bruno", { bureaus: { CREDITSAFE: { state: "unlinked" } } });
   await app.openSignedIn("bruno", { os: "ios" });

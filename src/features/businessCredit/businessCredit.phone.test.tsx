@@ -1,19 +1,6 @@
 import { localBackEnd } from "@/test/localBackEnd";
 import { phone } from "@/test/phone/phone";
 
-test("a business reads its score, its report and a past one", async () => {
-  await phone.startSignedIn("bruno");
-  await phone.tap("View Credit Reports >");
-  await phone.tap("Dun & Bradstreet");
-  await phone.see("2 OUT OF 5");
-  await phone.tap("Credit Report");
-  await phone.tap("Credit Inquiries");
-  await phone.tap("Past Reports");
-  await phone.tap(/^Report Date/);
-  await phone.tap("Company Details");
-  await phone.see("Limited liability company");
-});
-
 test("a business that the search doesn't find files its profile", async () => {
   localBackEnd.change("bruno", { bureaus: { DUNBRADSTREET: { state: "unlinked" } } });
   await phone.startSignedIn("bruno");
@@ -33,4 +20,17 @@ test("a business that the search doesn't find files its profile", async () => {
   expect(localBackEnd.requests("CreateSalesForceBusinessProfileCase")).toMatchObject([
     { CreditProvider: "DUNBRADSTREET", DunsNumber: "123456789" },
   ]);
+});
+
+test("a business reads its score, its report and a past one", async () => {
+  await phone.startSignedIn("bruno");
+  await phone.tap("View Credit Reports >");
+  await phone.tap("Dun & Bradstreet");
+  await phone.see("2 OUT OF 5");
+  await phone.tap("Credit Report");
+  await phone.tap("Credit Inquiries");
+  await phone.tap("Past Reports");
+  await phone.tap(/^Report Date/);
+  await phone.tap("Company Details");
+  await phone.see("Limited liability company");
 });

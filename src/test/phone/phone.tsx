@@ -129,7 +129,9 @@ async function tap(name: Name, index?: number) {
 }
 
 async function type(field: Name, text: string) {
-  const input = await until(field, () => findAll(field).findLast(({ type }) => `${type}` === "TextInput"));
+  // A field with a title goes by that title, which is also a text.
+  const named = () => [...screen.queryAllByLabelText(field), ...findAll(field)];
+  const input = await until(field, () => named().findLast(({ type }) => `${type}` === "TextInput"));
   fireEvent.changeText(input, text);
   await moment();
 }
