@@ -229,3 +229,15 @@ test("without the service there is the search alone, and a breach offers nothing
   await expect(text(page, "High Risk")).toBeVisible();
   await expect(text(page, /HOW DO I PROTECT MYSELF|Open Case|Save Breach/)).toHaveCount(0);
 });
+
+test("exposures that couldn't be loaded don't read as none", async ({ app, page }) => {
+  app.backEnd.answer("getDetectedBreaches", { status: 500 });
+  await app.openSignedIn("nora");
+  await openBreaches(page);
+  await openBreachTab(page, "Exposures");
+  await expect(text(page, "Something went wrong")).toBeVisible();
+  await expect(text(page, "You do not have any detected")).toHaveCount(0);
+  app.backEnd.answer("getDetectedBreaches");
+  await refresh(page);
+  await expect(breachRow(page, "Tidewater Clinics")).toBeVisible();
+});

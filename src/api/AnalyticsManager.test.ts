@@ -45,5 +45,5 @@ test("no name is missing from the tables", () => {
   const count = (entry: object | string): number =>
     typeof entry === "string" ? 1 : Object.values(entry).reduce((sum, inner) => sum + count(inner), 0);
   const tables = [AnalyticsCategories, AnalyticsEvents, CrashContexts, AutomationTestIds];
-  expect(tables.map(count)).toEqual([34, 292, 218, 69]);
+  expect(tables.map(count)).toEqual([34, 292, 220, 69]);
 });

@@ -4,6 +4,7 @@ import { RemoveBreachDialog } from "@/features/breach/RemoveBreachDialog";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
+import type { BreachRow } from "@/stores/BreachStore";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -11,6 +12,12 @@ import { EmptyViewWithTitleSubTitle } from "@/ui/views/EmptyViewWithTitleSubTitl
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { breachExposuresStyles } from "./breachExposuresStyles";
 import { useExposuresLogic } from "./useExposuresLogic";
+
+/** A list that never arrived must not read as the good news that there is nothing in it. */
+const rowsOr = (rows: BreachRow[] | undefined, title: string, subtitle = "") => ({
+  data: rows ?? [],
+  empty: rows ? { title, subtitle } : { title: MessageConstants.Common.error, subtitle: "" },
+});
 
 export function ExposuresPage() {
   const styles = useStyles(breachExposuresStyles);
@@ -21,15 +28,13 @@ export function ExposuresPage() {
       key: "detected",
       header: Breach.detectedExposures,
       description: Breach.detectedBreachDescription,
-      data: state.detectedBreachList,
-      empty: { title: Breach.detectedEmptyTitle, subtitle: Breach.detectedEmptySubTitle },
+      ...rowsOr(state.detectedBreachList, Breach.detectedEmptyTitle, Breach.detectedEmptySubTitle),
     },
     {
       key: "saved",
       header: Breach.savedSearches,
       description: Breach.saveSearchesDescription,
-      data: state.savedBreachList,
-      empty: { title: Breach.saveEmptyTitle, subtitle: "" },
+      ...rowsOr(state.savedBreachList, Breach.saveEmptyTitle),
       onDeletePress: logic.handleDeleteSaveBreach,
     },
   ];

@@ -15,8 +15,9 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 
 interface Exposures {
-  detectedBreachList: BreachRow[];
-  savedBreachList: BreachRow[];
+  /** Both are missing until they have arrived once. */
+  detectedBreachList?: BreachRow[];
+  savedBreachList?: BreachRow[];
   deleteDialogVisible: boolean;
   /** Outlives the question, whose text must not change while it slides away. */
   breachToRemove?: BreachRow;
@@ -39,11 +40,7 @@ const alertNotRemoved: Notify = (message, refused) =>
 export function useExposuresLogic() {
   const api = useBreachApi();
   const navigation = useNavigation();
-  const { state, update, load, refresh, run } = useScreenState<Exposures>({
-    detectedBreachList: [],
-    savedBreachList: [],
-    deleteDialogVisible: false,
-  });
+  const { state, update, load, refresh, run } = useScreenState<Exposures>({ deleteDialogVisible: false });
 
   /** A list that fails keeps its rows. */
   const loadLists = async (show: Show<Exposures>) => {
