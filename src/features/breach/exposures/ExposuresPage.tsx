@@ -29,6 +29,7 @@ export function ExposuresPage() {
       header: Breach.detectedExposures,
       description: Breach.detectedBreachDescription,
       ...rowsOr(state.detectedBreachList, Breach.detectedEmptyTitle, Breach.detectedEmptySubTitle),
+      onDeletePress: undefined,
     },
     {
       key: "saved",
