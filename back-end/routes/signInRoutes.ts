@@ -223,12 +223,14 @@ export const signInRoutes: GatewayRoutes = {
         { type: "TermsAndConditions", value: termsOf(partner) },
         { type: "PrivacyPolicy", value: privacyNoticeOf(partner) },
       ],
-      termsOfUseLegalDocumentLabel: `${name} Terms of Use`,
-      termsOfUseLegalDocumentLink: `${origin}/legal/${id}/terms`,
-      privacyPolicyLegalDocumentLabel: `${name} Privacy Notice`,
-      privacyPolicyLegalDocumentLink: `${origin}/legal/${id}/privacy`,
-      trustCenterLegalDocumentLink: `${origin}/legal/${id}/trust`,
-      doNotSellMyInformationLabel: "Your Privacy Choices",
+      ...(partner.hasLegalSite && {
+        termsOfUseLegalDocumentLabel: `${name} Terms of Use`,
+        termsOfUseLegalDocumentLink: `${origin}/legal/${id}/terms`,
+        privacyPolicyLegalDocumentLabel: `${name} Privacy Notice`,
+        privacyPolicyLegalDocumentLink: `${origin}/legal/${id}/privacy`,
+        trustCenterLegalDocumentLink: `${origin}/legal/${id}/trust`,
+        doNotSellMyInformationLabel: "Your Privacy Choices",
+      }),
     };
   }),
 

@@ -13,6 +13,8 @@ export interface Partner {
   retailer?: { associationText: string; secondaryText: string };
   hasDarkLogo: boolean;
   asksForSmsNumber: boolean;
+  /** Its legal documents have titles and addresses of their own. Without, the app shows their text. */
+  hasLegalSite: boolean;
   bank?: { name: string; routingNumber: string };
 }
 
@@ -25,6 +27,7 @@ const usual = {
   hasCorvaneBrand: true,
   hasDarkLogo: true,
   asksForSmsNumber: true,
+  hasLegalSite: true,
 };
 
 export const partners: Partner[] = [
@@ -56,6 +59,7 @@ export const partners: Partner[] = [
     email: "aide@erable.example",
     languages: ["English", "French"],
     international: true,
+    hasLegalSite: false,
   },
   { ...usual, id: 830, name: "Corvane Business", phone: "800-555-0130", email: "business@corvane.example" },
   {

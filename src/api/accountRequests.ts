@@ -46,9 +46,13 @@ export async function requestAccountInformation(client: GatewayClient, forCountr
   await AccountStore.isSSOUser.set(account.isSSOUser);
   AccountStore.country = account.country;
   if (apply) await (forCountryCode ? applyCountryCode(account.country) : applyRegion(language));
-  AccountStore.isEnglishLanguageSelected = language === AppConstants.language.english.displayName;
-  AccountStore.isFrenchLanguageSelected = language === AppConstants.language.french.displayName;
+  noteLanguage(language);
   return answer;
+}
+
+export function noteLanguage(displayName: string) {
+  AccountStore.isEnglishLanguageSelected = displayName === AppConstants.language.english.displayName;
+  AccountStore.isFrenchLanguageSelected = displayName === AppConstants.language.french.displayName;
 }
 
 async function applyRegion(language: string) {
@@ -58,7 +62,12 @@ async function applyRegion(language: string) {
 }
 
 export async function applyCountryCode(code: string) {
-  if (!AccountStore.isSupportInternational || !code) return;
+  if (!AccountStore.isSupportInternational || !code) {
+    // Both outlive a logout: this account's numbers must not get the code of the one before.
+    AccountStore.countryCallingCode = "+1";
+    AccountStore.countryCode = "US";
+    return;
+  }
   const { Country } = await RegisterApi.getCountryList();
   const country = Country.find(({ CountryCode }) => CountryCode === code);
   if (!country) return;

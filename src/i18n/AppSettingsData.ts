@@ -11,7 +11,7 @@ export interface AppSettingsRow {
 
 export const AppSettingsData = localisedTable(() => {
   const { Biometric } = MessageConstants;
-  const appSettingsData: AppSettingsRow[] = [
+  const appSettingsData: [AppSettingsRow, AppSettingsRow, AppSettingsRow] = [
     { key: 0, title: Biometric.faceId, description: Biometric.biometricDescription, subTitle: Biometric.enable },
     { key: 1, title: Biometric.wifiScan, description: Biometric.wifiScanDescription, subTitle: Biometric.enableWifi },
     {

@@ -158,6 +158,16 @@ class Store {
     await this.biometricsDetailsArray.set(entries.filter((entry) => entry !== removed));
   }
 
+  /** For a user whose e-mail address has changed. What an earlier owner of the new one left here goes. */
+  async moveUserInBiometrics(oldKey: string, email: string) {
+    const moved = await this.getUserBiometricDetails(oldKey);
+    if (isSameUser(oldKey, email) || !moved) return;
+    const others = (await this.biometricsDetailsArray.get()).filter(
+      (entry) => !isSameUser(entry.email, oldKey) && !isSameUser(entry.email, email),
+    );
+    await this.biometricsDetailsArray.set([...others, { ...moved, email }]);
+  }
+
   async updateRefreshTokenForBiometricsUser(key: string, refreshToken: string) {
     const entries = await this.biometricsDetailsArray.get();
     await this.biometricsDetailsArray.set(

@@ -6,14 +6,9 @@ import { View } from "@/ui/base/View";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
+import { withoutPrintIcon } from "@/utils/withoutPrintIcon";
 import type { AlertDialogProps } from "./AlertDialogProps";
 import type { alertDialogStyles } from "./alertDialogStyles";
-
-/** Partners' legal pages carry the icon of a print button, in one of two spellings. */
-const printIcons = [
-  `<img\n${" ".repeat(20)}src="/Partner/_Default/printer_icon.gif" alt="Print this Page" />`,
-  '<img src="/Partner/_Default/printer_icon.gif" alt="Print this Page"/>',
-];
 
 interface DialogBodyProps {
   dialog: AlertDialogProps;
@@ -49,12 +44,11 @@ export function DialogBody({ dialog, styles, text, onType, chosenIndex, onChoose
     );
   }
   if (dialog.termsAndConditions) {
-    const source = printIcons.reduce((html, icon) => html.replace(icon, ""), message);
     return (
       <ScrollView contentContainerStyle={styles.descriptionContainer}>
         <HtmlTheme
           regularFont
-          source={source}
+          source={withoutPrintIcon(message)}
           style={{ fontSize: scaleFont(dialog.isFromBreach ? 15 : 11) }}
           defaultTextProps={{ maxFontSizeMultiplier }}
         />

@@ -1,13 +1,13 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { CheckPinPage } from "@/features/signin/pin/CheckPinPage";
 import { CreatePinPage } from "@/features/signin/pin/CreatePinPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import type { Routes } from "@/tables/routes";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
-import { firstDrawerPage } from "@/ui/headers/pageOptions";
+import { firstDrawerPage, titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { AppSettingsPage } from "./AppSettingsPage";
 
 type AppSettingsRoutes = {
   AppSettingsLanding: undefined;
@@ -24,16 +24,22 @@ const changeOfPin = { isChangePin: true };
 
 export function AppSettingStack() {
   useLanguage();
-  const { drawer } = MessageConstants;
+  const { drawer, manageAccount } = MessageConstants;
+  const { confirmPin, createPin } = manageAccount.others;
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="AppSettingsLanding"
-        component={NotAvailableYet}
+        component={AppSettingsPage}
         options={firstDrawerPage(drawer.appSettings)}
       />
-      <Stack.Screen name="CheckPin" component={CheckPinPage} initialParams={changeOfPin} />
-      <Stack.Screen name="CreatePin" component={CreatePinPage} initialParams={changeOfPin} />
+      <Stack.Screen name="CheckPin" component={CheckPinPage} initialParams={changeOfPin} options={titled(confirmPin)} />
+      <Stack.Screen
+        name="CreatePin"
+        component={CreatePinPage}
+        initialParams={changeOfPin}
+        options={titled(createPin)}
+      />
     </Stack.Navigator>
   );
 }

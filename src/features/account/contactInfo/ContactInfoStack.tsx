@@ -1,14 +1,16 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstDrawerPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { ContactInfoPage } from "./ContactInfoPage";
+import type { ContactSectionName } from "./contactSections";
+import { ManageInfoPage } from "./ManageInfoPage";
 
 type ContactInfoRoutes = {
   ContactInfoLanding: undefined;
-  ManageContact: undefined;
+  ManageContact: { section: ContactSectionName };
 };
 declare global {
   namespace ReactNavigation {
@@ -25,10 +27,10 @@ export function ContactInfoStack() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="ContactInfoLanding"
-        component={NotAvailableYet}
+        component={ContactInfoPage}
         options={firstDrawerPage(drawer.contactInformation)}
       />
-      <Stack.Screen name="ManageContact" component={NotAvailableYet} />
+      <Stack.Screen name="ManageContact" component={ManageInfoPage} />
     </Stack.Navigator>
   );
 }

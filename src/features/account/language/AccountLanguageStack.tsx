@@ -1,10 +1,10 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstDrawerPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { AccountLanguagePage } from "./AccountLanguagePage";
 
 type LanguageRoutes = {
   AccountLanding: undefined;
@@ -24,7 +24,7 @@ export function AccountLanguageStack() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="AccountLanding"
-        component={NotAvailableYet}
+        component={AccountLanguagePage}
         options={firstDrawerPage(drawer.accountLanguage)}
       />
     </Stack.Navigator>

@@ -1,14 +1,15 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstDrawerPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { LegalDocumentContentPage } from "./LegalDocumentContentPage";
+import { LegalDocumentLandingPage } from "./LegalDocumentLandingPage";
 
 type LegalRoutes = {
   LegalLanding: undefined;
-  DocumentContent: undefined;
+  DocumentContent: { title: string; html: string };
 };
 declare global {
   namespace ReactNavigation {
@@ -23,8 +24,12 @@ export function LegalDocumentsStack() {
   const { drawer } = MessageConstants;
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
-      <Stack.Screen name="LegalLanding" component={NotAvailableYet} options={firstDrawerPage(drawer.legalDocuments)} />
-      <Stack.Screen name="DocumentContent" component={NotAvailableYet} />
+      <Stack.Screen
+        name="LegalLanding"
+        component={LegalDocumentLandingPage}
+        options={firstDrawerPage(drawer.legalDocuments)}
+      />
+      <Stack.Screen name="DocumentContent" component={LegalDocumentContentPage} />
     </Stack.Navigator>
   );
 }

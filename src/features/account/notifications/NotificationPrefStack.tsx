@@ -1,10 +1,10 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstDrawerPage } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { NotificationPrefPage } from "./NotificationPrefPage";
 
 type NotificationPrefRoutes = {
   NotificationPrefLanding: undefined;
@@ -24,7 +24,7 @@ export function NotificationPrefStack() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="NotificationPrefLanding"
-        component={NotAvailableYet}
+        component={NotificationPrefPage}
         options={firstDrawerPage(drawer.notificationPreferences)}
       />
     </Stack.Navigator>

@@ -8,7 +8,7 @@ import { inBackground } from "@/screen/inBackground";
 import { sensorName } from "@/utils/sensorName";
 
 /** Milliseconds that the phone's own prompt takes to go after its answer. */
-export const closingTime = (biometryType: string) => (biometryType === AppConstants.biometry.faceId ? 2000 : 600);
+const closingTime = (biometryType: string) => (biometryType === AppConstants.biometry.faceId ? 2000 : 600);
 
 /**
  * Opens the phone's own prompt. `answer` fails when the user isn't recognised or cancels; `gone` never fails. Until then,
@@ -23,3 +23,7 @@ export function openBiometricPrompt(biometryType: string, timeToClose = closingT
   inBackground(duringSystemDialog(() => gone));
   return { answer, gone };
 }
+
+/** For a user who turns biometric sign-in on. Nothing has to wait for Android's prompt to go. */
+export const openEnrolmentPrompt = (biometryType: string) =>
+  openBiometricPrompt(biometryType, os === "ios" ? closingTime(biometryType) : 0);

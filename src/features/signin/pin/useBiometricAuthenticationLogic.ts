@@ -15,7 +15,7 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
-import { closingTime, openBiometricPrompt } from "./biometricPrompt";
+import { openEnrolmentPrompt } from "./biometricPrompt";
 import { useWhileOpen } from "./useWhileOpen";
 
 const logTap = buttonTaps(AnalyticsCategories.BiometricLogin);
@@ -62,7 +62,7 @@ export function useBiometricAuthenticationLogic({ route }: PageProps<"BiometricA
   };
 
   const handleEnableBiometric = async () => {
-    const { answer, gone } = openBiometricPrompt(biometryType, os === "ios" ? closingTime(biometryType) : 0);
+    const { answer, gone } = openEnrolmentPrompt(biometryType);
     if (!(await attempt(biometricsEnableError, () => answer, silent))) return whileOpen(gone);
     await choose(biometricsEnableError, async () => {
       await whileOpen(gone);

@@ -1,0 +1,116 @@
+import { useEffect, useRef } from "react";
+import { RegisterApi } from "@/api/RegisterApi";
+import { addressFields } from "@/i18n/addressFields";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { attempt } from "@/screen/attempt";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { silent } from "@/screen/notify";
+import { useFormFields } from "@/screen/useFormFields";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { isVaultMonitoringShown } from "@/services/redirectToMonitoringTabForVault";
+import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { defaultAccountInformation, type UnifiedAccountInfo } from "@/stores/accountRecords";
+import { VaultStore } from "@/stores/VaultStore";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { getCountryCode } from "@/utils/countries";
+import { isPhoneNumberKept, saveAccountChanges } from "../accountRecord";
+import { type ContactValues, contactSections, type Places } from "./contactSections";
+
+const logTap = buttonTaps(AnalyticsCategories.SideMenu);
+const labels = CrashContexts.sideMenu.contactInfoPage;
+const noPlaces: Places = { country: "", countries: {}, states: [] };
+
+async function loadPlaces(country: string, known: Places["countries"]): Promise<Places> {
+  const [, , , stateField] = addressFields(country);
+  const isListMissing = AccountStore.isSupportInternational && !known.Country;
+  const [countries, states] = await Promise.all([
+    isListMissing ? RegisterApi.getCountryList() : known,
+    stateField.isDropDown ? RegisterApi.getStateListByCountry(country).then(({ States }) => States.Options ?? []) : [],
+  ]);
+  if (isListMissing && !countries.Country) throw new Error("The list of countries is missing");
+  return { country, countries, states };
+}
+
+/** Tells the rest of the app. */
+async function followSave({ before, after }: Record<"before" | "after", UnifiedAccountInfo>) {
+  AccountStore.country = after.country;
+  AccountStore.reloadContactInfoPage = true;
+  VaultStore.isVaultUpdated = true;
+  if (await isVaultMonitoringShown()) VaultStore.showMonitoringRedirectionPopUp = true;
+  await AuthenticationStore.moveUserInBiometrics(
+    before._personalAccountInformation.primaryEmail,
+    after._personalAccountInformation.primaryEmail,
+  );
+}
+
+export function useManageInfoLogic({ navigation, route }: PageProps<"ManageContact">) {
+  const sectionName = route.params.section;
+  const section = contactSections[sectionName];
+  const { state, update, load, run } = useScreenState({
+    shown: defaultAccountInformation._unifiedAccountInfo,
+    places: noPlaces,
+  });
+  const { shown, places } = state;
+  /** Outlives the fields, which an error view or the offline notice takes away. */
+  const typed = useRef<ContactValues>({});
+
+  const loadForm = (chosenCountry: string, keepContent = false) =>
+    load(
+      labels.getCountryOrStateList,
+      async (show) => {
+        const account = (await AccountStore.accountInfo.get())._unifiedAccountInfo;
+        const country = AccountStore.isSupportInternational ? chosenCountry || account.country : "";
+        const offered = sectionName === "address" ? await loadPlaces(country, places.countries) : noPlaces;
+        show({ shown: account, places: offered });
+      },
+      { keepContent },
+    );
+  const initialLoad = useLatest(() => loadForm(places.country));
+  useEffect(() => void initialLoad(), []);
+
+  const handleValueChange = (name: string, value: string) => {
+    typed.current[name] = value;
+    const country = name === "country" && getCountryCode(places.countries, value);
+    if (!country || country === places.country) return;
+    typed.current.state = "";
+    update({ places: { ...places, country, states: [] } });
+    void loadForm(country, true);
+  };
+
+  const fields = section.fields(places);
+
+  const handleSave = async (rows: string[]) => {
+    logTap(AnalyticsEvents.manageAccount.contactInfo.saveContactInfo);
+    const values = Object.fromEntries(fields.map(({ name }, row) => [name, rows[row]?.trim() ?? ""]));
+    const isSaved = await run(labels.savePersonalInfo, async () => {
+      const records = await saveAccountChanges((account) => section.write(values, { account, shown, places }));
+      await attempt(labels.savePersonalInfo, () => followSave(records), silent);
+    });
+    if (isSaved) navigation.goBack();
+  };
+
+  const isValid = (field: TextFieldHandle, row: number) => {
+    const value = field.getValue().trim();
+    if (sectionName === "phone" && isPhoneNumberKept(value, shown.phone)) return true;
+    if (value || !fields[row]?.required) return field.validate();
+    field.showCustomErrorMessage(MessageConstants.Common.required);
+    return false;
+  };
+  const form = useFormFields(handleSave, isValid);
+
+  return {
+    manageInfoState: state,
+    fields,
+    /** Read while the fields are drawn: they may have been away since the page was. */
+    readValues: () => ({ ...section.read(shown, places), ...typed.current }),
+    form,
+    initialLoad,
+    handleValueChange,
+  };
+}

@@ -1,0 +1,88 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { AccountApi } from "@/api/AccountApi";
+import { noteLanguage } from "@/api/accountRequests";
+import { AppConstants } from "@/config/AppConstants";
+import { accepted } from "@/screen/accepted";
+import { attempt } from "@/screen/attempt";
+import { inBackground } from "@/screen/inBackground";
+import { silent } from "@/screen/notify";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { AccountStore } from "@/stores/AccountStore";
+import { AlertStore } from "@/stores/AlertStore";
+import { BreachStore } from "@/stores/BreachStore";
+import { CreditStore } from "@/stores/CreditStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
+import { TransactionStore } from "@/stores/TransactionStore";
+import { VaultStore } from "@/stores/VaultStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import { AccountUtils } from "@/utils/AccountUtils";
+
+const label = CrashContexts.sideMenu.AccountLanguage.saveLanguageChange;
+const { english, french } = AppConstants.language;
+type Language = typeof english | typeof french;
+
+const languageWith = (id: string): Language => (Number(id) === french.id ? french : english);
+
+async function storeLanguage(language: Language) {
+  noteLanguage(language.displayName);
+  const stored = await AccountStore.accountInfo.get();
+  const account = stored._unifiedAccountInfo;
+  const _languagePreference = { ...account._languagePreference, ...language };
+  await Promise.all([
+    AccountStore.isAccountLanguageChanged.set(true),
+    AccountStore.accountInfo.set({ ...stored, _unifiedAccountInfo: { ...account, _languagePreference } }),
+  ]);
+}
+
+/** The server has the new language: nothing that fails from here on takes it back. */
+async function takeLanguage(language: Language) {
+  // Before the texts change: a page that loads anew with them asks in the stored account's language.
+  await attempt(label, () => storeLanguage(language), silent);
+  AccountUtils.setRegionBasedOnLanguage(language.displayName);
+  inBackground(AccountApi.updateFourIQWithUserLanguage());
+  await attempt(label, () => AccountApi.getPersonalInfoFromConsolidation(false, false), silent);
+}
+
+function reloadOpenPages() {
+  AccountStore.isGetStartedApiCall = true;
+  AccountStore.isServiceTabNeedsToReload = true;
+  AccountStore.isSupportTabNeedsToReload = true;
+  AlertStore.isAlertTabNeedsToReload = true;
+  VaultStore.isVaultTabNeedsToReload = true;
+  CreditStore.isCreditTabNeedsToReload = true;
+  BreachStore.isExposureRadarTabNeedsToReload = true;
+  HtgScanStore.isHtgScanTabNeedsToReload = true;
+  TransactionStore.updateTransactionTabForLanguage = true;
+  const { updateTabHeaderLanguage: box } = AccountStore;
+  box.updateTabHeaderLanguage = !box.updateTabHeaderLanguage;
+}
+
+export function useAccountLanguageLogic({ navigation }: PageProps<"AccountLanding">) {
+  const { state, update, load, run } = useScreenState<{ language: Language }>({ language: english });
+  const { language } = state;
+
+  const initialLoad = useLatest(() =>
+    load(undefined, async (show) => show({ language: languageWith(await AccountUtils.getLanguageIdForMobile()) })),
+  );
+  useFocusEffect(useCallback(() => void initialLoad(), []));
+
+  const saveLanguageChange = async () => {
+    const isSaved = await run(label, async () => {
+      accepted(await AccountApi.updateLanguage(language.id));
+      await takeLanguage(language);
+    });
+    if (!isSaved) return;
+    reloadOpenPages();
+    navigation.navigate("Home", { screen: "HomeLanding", pop: true });
+  };
+
+  return {
+    accountLanguageState: state,
+    initialLoad,
+    handleLanguageSelect: (id: string) => update({ language: languageWith(id) }),
+    saveLanguageChange,
+  };
+}
