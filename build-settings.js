@@ -123,6 +123,16 @@ const settings = {
     required: true,
     means: "address of the parent bureau's page on credit freezes",
   },
+  HALVORIX_FREEZE_PAGE: {
+    development: "https://www.halvorix.invalid/freeze-center",
+    required: true,
+    means: "address of the second bureau's freeze centre",
+  },
+  QUENBRIDGE_FREEZE_PAGE: {
+    development: "https://www.quenbridge.invalid/credit-report-services",
+    required: true,
+    means: "address of the third bureau's page on credit report services",
+  },
   FRAUD_ALERT_PAGE: {
     development: "https://www.veltrum.invalid/fraud-alerts",
     required: true,

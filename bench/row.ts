@@ -25,7 +25,7 @@ interface Screen extends Partial<Way> {
   content(page: Page): Locator;
 }
 
-const runs = 3;
+export const runs = 3;
 export const median = (numbers: number[]) =>
   [...numbers].sort((one, other) => one - other)[Math.floor(numbers.length / 2)];
 

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { openTab, passDisclosure } from "./steps";
+import { openCredit } from "./creditSteps";
+import { passDisclosure } from "./steps";
 import { takePictures } from "./takePictures";
 
-const openCredit = (page: Page) => openTab(page, /^Cr[eé]dit$/i);
 const dialogButton = (page: Page) => page.getByTestId("dialog").getByRole("button");
 
 takePictures("the scores", { account: "nora" }, async ({ page, shoot }) => {

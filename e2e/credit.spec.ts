@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type App, expect, test } from "./app";
+import { expect, test } from "./app";
 import { enterPin, leaveAndComeBack, openTab, passDisclosure, pinBox } from "./steps";
 
 const number = "666010005";
@@ -29,19 +29,6 @@ async function answer(page: Page, answers: string[]) {
     await press(page, index < answers.length - 1 ? "Next" : "Submit");
   }
 }
-
-/** No account of the local back end has a credit service of another bureau. */
-const leaveParentBureau = ({ page, backEnd }: App) =>
-  page.route(
-    ({ port }) => port === `${backEnd.port}`,
-    async (route) => {
-      const response = await route.fetch();
-      const text = await response.text();
-      await route.fulfill(
-        text.includes('"isVQ"') ? { response, body: text.replaceAll('"isVQ":true', '"isVQ":false') } : { response },
-      );
-    },
-  );
 
 test("the daily and the three-bureau scores show with their factors, and are refreshed", async ({ app, page }) => {
   await app.openSignedIn("nora", { os: "ios" });
@@ -212,10 +199,9 @@ test("another bureau's subscriber gives only the missing number, and reads the r
   app,
   page,
 }) => {
-  await leaveParentBureau(app);
   app.backEnd.answer("validateAuthentication", { body: { "ssn-status": "REQUIRED" } });
   app.backEnd.answer("EnrollUserInCSID", { status: 500, times: 2 });
-  await app.openSignedIn("nora", { os: "ios" });
+  await app.openSignedIn("wren", { os: "ios" });
   const submitInVain = async () => {
     await dialog(page).getByRole("textbox").first().fill(number);
     await giveBirthDate(page);
@@ -225,10 +211,22 @@ test("another bureau's subscriber gives only the missing number, and reads the r
   await submitInVain(); // the dashboard asks first, and gives up
   await openTab(page, "Credit");
   await submitInVain();
+  // After the check the past reports wait 15 seconds for the bureau.
+  await page.evaluate(() => {
+    device.clock.pause = (time) => new Promise((resolve) => setTimeout(resolve, Math.min(time, 500)));
+  });
   await page.getByTestId("submit_ssn_button").click();
-  await expect(scores(page).getByLabel("Veltrum credit score, 742")).toBeVisible();
+  await expect(scores(page).getByLabel("Veltrum credit score, 700")).toBeVisible();
   await expect(scores(page)).not.toContainText("Ranking");
   await page.getByTestId("credit_report_tabbar").click();
   await expect(page.frameLocator("iframe").getByText("Lantern Savings Card").first()).toBeVisible();
-  await page.unrouteAll({ behavior: "ignoreErrors" });
+  await page.getByTestId("credit_past_report_tabbar").click();
+  await page
+    .getByRole("link", { name: /^Report Date/ })
+    .nth(1)
+    .click();
+  await expect(page.getByRole("heading", { name: /^Report Date: \d/ })).toBeVisible();
+  const pastReport = page.locator("iframe").last().contentFrame();
+  await expect(pastReport.getByText("Quarry Auto Finance").first()).toBeVisible();
+  await expect(pastReport.getByText("Millpond Store Card")).toHaveCount(0); // opened since
 });

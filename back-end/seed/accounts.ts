@@ -143,6 +143,7 @@ export const purposes: Record<string, string> = {
   theo: "access tokens live for one second",
   dina: "five other devices: the device limit is reached",
   remy: "expired password: a new one is asked for after the code",
+  wren: "credit from another bureau, whose reports are web pages",
 };
 
 export function seedAccounts(today: Day): Account[] {
@@ -246,6 +247,7 @@ export function seedAccounts(today: Day): Account[] {
       },
     },
     { name: "remy", passwordExpired: true },
+    { name: "wren", packageCode: "CORV-CLASSIC", created: addDays(today, -1500) },
   ];
   return seeds.map((seed, index) => makeAccount(index + 1, today, seed));
 }

@@ -10,6 +10,7 @@ const reportEvery: Record<string, number> = {
   "SVCLVL-VQ-MCRDRPT-3B-SCORE": 30,
   "SVCLVL-VQ-QCRDRPT-SCORE": 90,
   "SVCLVL-VQ-CA-QCRDRPT-SCORE": 90,
+  "SVCLVL-HVX-ACRDRPT-3B-SCORE": 365,
   "three-bureau-credit-report": 30,
 };
 export const daysBetweenReports = (serviceCode: string) => reportEvery[serviceCode] ?? 30;

@@ -6,7 +6,7 @@ export interface Package {
   code: string;
   name: string;
   /** Packages of one shelf can be exchanged for one another. */
-  shelf: "consumer" | "canada" | "second brand" | "partner bank" | "business";
+  shelf: "consumer" | "canada" | "second brand" | "partner bank" | "withdrawn" | "business";
   monthly: number;
   yearly: number;
   /** What a month costs by the number of people covered; businesses alone pay by it. */
@@ -60,6 +60,16 @@ export const packages: Package[] = [
       "SVC-PC-TOOLS",
     ],
     extras: [...vpn, ...passwords],
+  },
+  {
+    id: 14,
+    code: "CORV-CLASSIC",
+    name: "Corvane Classic",
+    shelf: "withdrawn",
+    monthly: 14.95,
+    yearly: 149.5,
+    services: [...essential, "SVCLVL-HVX-ACRDRPT-3B-SCORE"],
+    extras: [],
   },
   {
     id: 21,

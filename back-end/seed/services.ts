@@ -186,6 +186,12 @@ const rows: Row[] = [
     [...creditScore, ...creditReport, "credit.isVQ", "credit.isCanada"],
   ],
   ["SVC-VQ-CA-CST", "Canadian Credit Score Tracker", credit, ["credit.showCreditScoreTracker", "credit.isCanada"]],
+  [
+    "SVCLVL-HVX-ACRDRPT-3B-SCORE",
+    "Annual Three-Bureau Credit Report and Score",
+    credit,
+    [...creditScore, ...creditReport],
+  ],
   // The second brand names its services by words.
   ["three-bureau-credit-score", "3-Bureau Credit Scores", credit, creditScore],
   ["three-bureau-credit-report", "3-Bureau Credit Reports", credit, creditReport],

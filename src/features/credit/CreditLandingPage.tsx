@@ -1,13 +1,17 @@
 import type { ReactNode } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { CustomTabView, type SceneRoute } from "@/ui/views/CustomTabView";
 import type { CreditTab } from "./creditTabs";
+import { CreditFreezePage } from "./freeze/CreditFreezePage";
 import { VerifyIdentityPage } from "./identityCheck/VerifyIdentityPage";
+import { CreditLockPage } from "./lock/CreditLockPage";
+import { PastReportsPage } from "./pastReports/PastReportsPage";
+import { VQReportPage } from "./report/VQReportPage";
 import { CreditScorePage } from "./score/CreditScorePage";
+import { CreditScoreTrackerPage } from "./tracker/CreditScoreTrackerPage";
 import { useCreditLandingLogic } from "./useCreditLandingLogic";
 import { CreditReportPage } from "./webReport/CreditReportPage";
 
@@ -15,12 +19,12 @@ import { CreditReportPage } from "./webReport/CreditReportPage";
 const pages: Record<CreditTab, ReactNode> = {
   identity: <VerifyIdentityPage />,
   creditScore: <CreditScorePage />,
-  creditScoreTracker: <NotAvailableYet />,
-  vqCreditReport: <NotAvailableYet />,
+  creditScoreTracker: <CreditScoreTrackerPage />,
+  vqCreditReport: <VQReportPage />,
   creditReport: <CreditReportPage />,
-  pastReport: <NotAvailableYet />,
-  creditLock: <NotAvailableYet />,
-  creditFreeze: <NotAvailableYet />,
+  pastReport: <PastReportsPage />,
+  creditLock: <CreditLockPage />,
+  creditFreeze: <CreditFreezePage />,
 };
 
 function getSceneRoutes(tabs: CreditTab[]): SceneRoute[] {

@@ -2,7 +2,6 @@ import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { PastReport } from "@/api/useCreditMonitoringApi";
 import { ConfigService } from "@/config/ConfigService";
 import type { BusinessCreditRoutes } from "@/features/businessCredit/BusinessCreditStack";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import type { Routes } from "@/tables/routes";
@@ -12,6 +11,10 @@ import { Stack } from "@/ui/headers/Stack";
 import { lateScreen } from "@/ui/views/lateScreen";
 import { CreditLandingPage } from "./CreditLandingPage";
 import type { L3QuestionsParams, OTPParams } from "./identityCheck/l3Questions";
+import { VQReportPage } from "./report/VQReportPage";
+import { CreditHistoryLandingPage } from "./sections/CreditHistoryLandingPage";
+import { CreditSummaryLandingPage } from "./sections/CreditSummaryLandingPage";
+import type { CreditorHistory, SectionDetail } from "./sections/sectionRecords";
 import { CreditReportPage } from "./webReport/CreditReportPage";
 
 /** `title` is the header's text. */
@@ -21,8 +24,8 @@ type CreditRoutes = {
   CreditLanding: undefined;
   ReportDetail: PastReportParams;
   VQReportDetail: PastReportParams;
-  CreditSummaryLanding: undefined;
-  CreditHistoryLanding: undefined;
+  CreditSummaryLanding: { title?: string; summaryDetail: SectionDetail[]; isFromHistory: boolean };
+  CreditHistoryLanding: { title?: string; creditHistoryArray: CreditorHistory[] };
 };
 /**
  * These lie in the root stack, over the signed-in frame. Their parameters hold the identity number: they must never be
@@ -59,9 +62,9 @@ function ConsumerCreditStack() {
         options={firstTabPage(MessageConstants.Credit.credit)}
       />
       <Stack.Screen name="ReportDetail" component={CreditReportPage} />
-      <Stack.Screen name="VQReportDetail" component={NotAvailableYet} />
-      <Stack.Screen name="CreditSummaryLanding" component={NotAvailableYet} />
-      <Stack.Screen name="CreditHistoryLanding" component={NotAvailableYet} />
+      <Stack.Screen name="VQReportDetail" component={VQReportPage} />
+      <Stack.Screen name="CreditSummaryLanding" component={CreditSummaryLandingPage} />
+      <Stack.Screen name="CreditHistoryLanding" component={CreditHistoryLandingPage} />
     </Stack.Navigator>
   );
 }

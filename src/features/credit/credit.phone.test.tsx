@@ -34,3 +34,18 @@ test("the questions slide by against the clock", async () => {
   await phone.see(/^Time Left: 01:5/);
   expect(phone.takeErrors()).toHaveLength(1); // the fingerprint
 });
+
+test("the tracker, the report down to its payment grid and the lock open", async () => {
+  await phone.startSignedIn("nora");
+  await phone.tap("credit_tabbar");
+  await phone.tap("credit_score_tracker_tabbar");
+  await phone.see(/^credit score tracker chart/);
+  await phone.tap("credit_lock_tabbar");
+  await phone.see("Unlocked");
+  await phone.tap("credit_report_tabbar");
+  await phone.tap("Credit History");
+  await phone.tap("Quarry Auto Finance");
+  await phone.tap(/^Two Year Payment History/);
+  await phone.see(/ 30-60 days past due$/);
+  expect(phone.takeErrors()).toEqual([]);
+});

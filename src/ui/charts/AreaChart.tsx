@@ -20,12 +20,14 @@ export interface AreaChartProps extends Series, Partial<AreaColors> {
   /** Scrolled so that the last points show. */
   startsAtEnd?: boolean;
   labelSize?: number;
+  /** Without the labels, before scaling. */
+  plotHeight?: number;
   testID?: string;
 }
 
 /** A line through values over time with the area below it. A touch tells the nearest value. */
 export function AreaChart(props: AreaChartProps) {
-  const { summary, minWidth = 0, startsAtEnd, labelSize = 12, testID } = props;
+  const { summary, minWidth = 0, startsAtEnd, labelSize = 12, plotHeight = 170, testID } = props;
   const { scaleFont } = useContext(OrientationContext);
   const brandColor = getColor(getPalette(useContext(ThemeContext)), { buttonPrimary: true });
   const { fontScale } = windowSize.useWindowSize();
@@ -40,7 +42,7 @@ export function AreaChart(props: AreaChartProps) {
   const tip = textMetrics(scaleFont(14) * growth);
   const headroom = tip.lineHeight + 2 * tipPadding + tipDistance;
   const width = Math.max(boxWidth, minWidth);
-  const layout = areaLayout(props, { width, plotHeight: scaleFont(170), fontSize: label.fontSize, headroom });
+  const layout = areaLayout(props, { width, plotHeight: scaleFont(plotHeight), fontSize: label.fontSize, headroom });
   const { marks, plotWidth, labelWidth } = layout;
   const labelsTop = layout.bottom + 10;
   const height = labelsTop + layout.labelLines * label.lineHeight + 6;

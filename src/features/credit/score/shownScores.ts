@@ -1,3 +1,4 @@
+import { figureOf } from "@/features/credit/figureOf";
 import type { BureauScore } from "@/stores/creditRecords";
 
 export interface ShownScore {
@@ -10,9 +11,6 @@ export interface ShownScore {
   inquiryDate?: string;
   factors?: string[];
 }
-
-/** The bureaus write their figures as numbers or as texts, and a missing one as anything else. */
-export const figureOf = (value: unknown) => (/^\s*\d+(\.\d+)?\s*$/.test(`${value}`) ? Number(value) : undefined);
 
 /** Those entries that hold a score. */
 export const shownScores = (scores: BureauScore[]): ShownScore[] =>

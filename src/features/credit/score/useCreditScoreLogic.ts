@@ -1,16 +1,13 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useRef } from "react";
 import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
-import type { SubTab } from "@/features/credit/CustomSubTabs";
+import { getSubTabsData } from "@/features/credit/getSubTabsData";
 import { bureauTroubleOf, forgetScoreAnswers, loadScoreAnswers } from "@/features/credit/scoreAnswers";
-import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { useCreditTabLoad } from "@/features/credit/useCreditTabLoad";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { animateNextLayout } from "@/platform/animateNextLayout";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { Refusal } from "@/screen/Refusal";
-import { useChange } from "@/screen/useChange";
-import { useLatest } from "@/screen/useLatest";
 import { type Show, useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
 import { AccountStore } from "@/stores/AccountStore";
@@ -39,19 +36,6 @@ const beforeLoading = {
   activeIndex: 0,
   threeBureauText: "",
 };
-
-function getSubTabsData(threeBureauText: string): SubTab[] {
-  const { daily1BScore, quarterly3BScore, annual3BScore } = MessageConstants.Credit;
-  const spoken = AccessibilityConstants.Credit;
-  const periods = {
-    [quarterly3BScore]: spoken.quarterly3BScoreTextLabel,
-    [annual3BScore]: spoken.annual3BScoreTextLabel,
-  };
-  return [
-    { title: daily1BScore, accessibilityLabel: spoken.daily1BScoreTextLabel },
-    { title: threeBureauText, accessibilityLabel: periods[threeBureauText] ?? spoken.monthly3BScoreTextLabel },
-  ];
-}
 
 function scoreState({ scores, "update-date": updated, "next-update-date": next }: CreditScoreResponse) {
   if (!scores) throw new Refusal(MessageConstants.Credit.noScore);
@@ -90,18 +74,11 @@ export function useCreditScoreLogic() {
   const getCreditScoreDetails = (keepContent: boolean) =>
     load(CrashContexts.creditFlow.fetchCreditScore, showScores, { keepContent });
 
-  // The error view has no button: coming back to the Credit tab is the way to try again.
-  const handleFocus = useLatest(() => {
-    if (!state.finishedLoading || state.hasError) void getCreditScoreDetails(false);
-  });
-  useFocusEffect(useCallback(() => handleFocus(), []));
-  useChange(CreditStore.creditApiCall, "creditRefreshCallCompleted", (isCompleted) => {
-    if (isCompleted) void getCreditScoreDetails(true);
-  });
+  useCreditTabLoad(state, getCreditScoreDetails);
 
   return {
     creditScoreState: state,
-    subTabs: state.showMultipleBureauScore ? getSubTabsData(state.threeBureauText) : [],
+    subTabs: state.showMultipleBureauScore ? getSubTabsData("Score", state.threeBureauText) : [],
     onSubTabClick: (index: number) => {
       wantedIndex.current = index;
       return getCreditScoreDetails(true);

@@ -1,0 +1,116 @@
+import type { CreditorHistory, ReportRow, SectionDetail } from "@/features/credit/sections/sectionRecords";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import type { ParentBureauReport as Report } from "@/stores/creditRecords";
+import { CreditReportSection, CreditReportLabel as Label, type SectionKey } from "./reportTexts";
+
+export interface SectionEntry {
+  key: SectionKey;
+  /** The title. */
+  value: string;
+}
+
+const isSection = (key: string): key is SectionKey => Object.hasOwn(CreditReportSection, key);
+
+/** The bureau's first two sections keep their places; the others follow from the last to the third. */
+export function listSections(report: Partial<Report>): SectionEntry[] {
+  const entries = Object.keys(report)
+    .filter(isSection)
+    .map((key) => ({ key, value: CreditReportSection[key] }));
+  return [...entries.slice(0, 2), ...entries.slice(2).reverse()];
+}
+
+const row = (Key: string, value: string | number | null | undefined): ReportRow => ({ Key, Value: `${value ?? ""}` });
+
+/** Fails without an amount: a report with gaps in its sums would mislead. */
+const amountRow = (Key: string, amount: number) => row(Key, `$${amount.toFixed(2)}`);
+
+function totalOr(bureau: string) {
+  const { merge, total } = MessageConstants.Credit;
+  return bureau === merge ? total : bureau;
+}
+
+/** Keys that are whole numbers come first and ascending, as in any object; the others as they first appear. */
+function groupBy<Row>(rows: Row[], keyOf: (row: Row) => string) {
+  const groups: Record<string, [Row, ...Row[]]> = Object.create(null);
+  for (const one of rows) {
+    const group = groups[keyOf(one)];
+    if (group) group.push(one);
+    else groups[keyOf(one)] = [one];
+  }
+  return Object.values(groups);
+}
+
+const cardsByBureau = <Row extends { bureau: string }>(rows: Row[], cardOf: (row: Row) => ReportRow[]) =>
+  groupBy(rows, ({ bureau }) => bureau).map((group) => ({
+    isCardView: true,
+    title: group[0].bureau,
+    array: group.map(cardOf),
+  }));
+
+const createSummaryData = ({ summary }: Report) =>
+  summary.map((sums) => ({
+    title: totalOr(sums["credit-bureau"]),
+    array: [
+      row(Label.TotalAccounts, sums["total-accounts"]),
+      row(Label.OpenAccounts, sums["open-accounts"]),
+      row(Label.ClosedAccounts, sums["closed-accounts"]),
+      amountRow(Label.TotalBalances, sums["total-balances"]),
+      amountRow(Label.TotalMonthlyPayments, sums["total-monthly-payments"]),
+      row(Label.DelinquentAccounts, sums["delinquent-accounts"]),
+      row(Label.Inquiries, sums["inquiries-last-2-years"]),
+      row(Label.PublicRecords, sums["number-public-records"]),
+    ],
+  }));
+
+const createAddressData = ({ addressInformation }: Report) =>
+  addressInformation.map(({ bureau, address }) => ({ title: bureau, array: [row(Label.address, address)] }));
+
+const createPersonalData = ({ personalInformation }: Report) =>
+  personalInformation.map(({ bureau, borrowerName, birth }) => ({
+    title: bureau,
+    array: [row(Label.borrowerName, borrowerName), row(Label.birth, birth)],
+  }));
+
+const createRecentInquiriesData = ({ recentInquiries }: Report) =>
+  cardsByBureau(recentInquiries, (inquiry) => [
+    row(Label.requestor, inquiry.requestor),
+    row(Label.dateRequested, inquiry["date-requested"]),
+    row(Label.type, inquiry["inquery-type"]),
+  ]);
+
+const createContactInformationData = ({ contactInformation }: Report) =>
+  cardsByBureau(contactInformation, ({ name, address, telephone }) => [
+    row(Label.borrowerName, name),
+    row(Label.address, address),
+    row(Label.phoneNumber, telephone),
+  ]);
+
+/** The sections that open as a tab for each bureau. */
+export const sectionBuilders: Record<Exclude<SectionKey, "history">, (report: Report) => SectionDetail[]> = {
+  summary: createSummaryData,
+  personalInformation: createPersonalData,
+  addressInformation: createAddressData,
+  recentInquiries: createRecentInquiriesData,
+  contactInformation: createContactInformationData,
+};
+
+export const createHistoryData = ({ history }: Report): CreditorHistory[] =>
+  groupBy(history, ({ mappingKey }) => mappingKey).map((views) => ({
+    listTitle: views[0].creditorName,
+    summaryDetails: views.map((account) => ({
+      title: totalOr(account.bureau),
+      monthlyHistoryList: account.monthlyHistoryList,
+      array: [
+        row(Label.accountNumber, account.accountNumber),
+        row(Label.creditorName, account.creditorName),
+        row(Label.dateOpened, account.dateOpened),
+        row(Label.dateClosed, account.dateClosed),
+        amountRow(Label.highBalance, account.highBalance),
+        amountRow(Label.monthlyPayment, account.monthlyPayment),
+        amountRow(Label.currentBalance, account.currentBalance),
+        row(Label.dateReported, account.dateReported),
+        row(Label.accountStatus, account.accountStatus),
+        amountRow(Label.amountPastDue, account.amountPastDue),
+      ],
+    })),
+  }));
