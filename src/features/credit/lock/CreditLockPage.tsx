@@ -57,7 +57,7 @@ export function CreditLockPage() {
         isFromBreach // HTML in letters of the usual size, not in the small print of terms
         isSingleButton
         singleButtonText={MessageConstants.Common.close}
-        singleButtonAction={logic.closeFreezeDialog}
+        singleButtonAction={() => logic.setIsStatusFreeze(false)}
       />
     </BaseContainer>
   );

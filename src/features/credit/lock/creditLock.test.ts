@@ -26,7 +26,7 @@ test.each([
   gateway.answers({ "/lock": { status: "LOCKED" }, "/unlock": { status: "UN_LOCKED" } });
   const screen = await open(status);
   expect(screen.logic.creditLockState.isStatusFreeze).toBe(status === "FREEZE");
-  await screen.act((logic) => logic.closeFreezeDialog());
+  await screen.act((logic) => logic.setIsStatusFreeze(false));
   await screen.act((logic) => logic.onSwitchPress());
   expect(changesSent()).toEqual(sent);
   expect(screen.logic).toMatchObject({ isLocked, creditLockState: { isStatusFreeze, processing: false } });

@@ -67,7 +67,7 @@ export function useCreditLockLogic() {
     accordionData,
     handleInitialLoad,
     onSwitchPress,
-    closeFreezeDialog: () => update({ isStatusFreeze: false }),
+    setIsStatusFreeze: (isStatusFreeze: boolean) => update({ isStatusFreeze }),
     updateLayout: (index: number) => {
       logTap(events.readContent);
       toggle(index);

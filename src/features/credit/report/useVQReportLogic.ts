@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { type PastReport, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { getSubTabsData } from "@/features/credit/getSubTabsData";
 import { bureauTroubleOf, forgetScoreAnswers, loadScoreAnswers } from "@/features/credit/scoreAnswers";
@@ -44,18 +45,14 @@ const beforeLoading = {
   threeBureauText: "",
 };
 
-async function reportState(answer: CreditScoreResponse | undefined): Promise<Partial<typeof beforeLoading>> {
-  const vqStatus = answer && bureauTroubleOf(answer);
+function reportState(answer: CreditScoreResponse = {}) {
+  const vqStatus = bureauTroubleOf(answer);
   if (vqStatus) return { vqStatus };
-  const report = answer?.creditReport;
-  let vqReportArray: SectionEntry[] | undefined;
-  const list = async () => {
-    if (typeof report !== "object") throw new TypeError("The credit report has no sections");
-    vqReportArray = listSections(report);
-  };
-  if (report) await attempt(labels.refreshVQReport, list, silent);
-  if (!vqReportArray) throw new Refusal(MessageConstants.Common.error);
-  return { answer, vqReportArray };
+  const report = answer.creditReport;
+  if (report && typeof report === "object") return { answer, vqReportArray: listSections(report) };
+  if (report)
+    AnalyticsManager.recordErrorOnCrashReport(new Error("The report has no sections"), labels.refreshVQReport);
+  throw new Refusal(MessageConstants.Common.error);
 }
 
 /** Lists the sections of a past report, else of the latest. */
@@ -67,14 +64,14 @@ export function useVQReportLogic({ selectedAlert }: { selectedAlert?: PastReport
   const wantedIndex = useRef(0);
 
   const handlePastReport = async (show: Show<typeof beforeLoading>) =>
-    show(await reportState((await api.getLatestCreditReport(selectedAlert))?.creditMonitorScoreDTO));
+    show(reportState((await api.getLatestCreditReport(selectedAlert))?.creditMonitorScoreDTO ?? {}));
 
   const handleLatestReport = async (show: Show<typeof beforeLoading>) => {
     const showMultipleBureauReport = await CreditStore.showMultipleReportsTab();
     const threeBureauText = await CreditStore.getThreeBureauTextForCreditReport();
     const { answer, dailyAnswer } = await loadScoreAnswers(api, showMultipleBureauReport);
     const activeIndex = wantedIndex.current;
-    const report = await reportState(showMultipleBureauReport && activeIndex === 0 ? dailyAnswer : answer);
+    const report = reportState(showMultipleBureauReport && activeIndex === 0 ? dailyAnswer : answer);
     show({ ...report, showMultipleBureauReport, activeIndex, threeBureauText });
   };
 

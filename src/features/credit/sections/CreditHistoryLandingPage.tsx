@@ -7,20 +7,14 @@ import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { creditHistoryLandingStyle } from "./creditHistoryLandingStyle";
-import type { CreditorHistory } from "./sectionRecords";
+import { useCreditHistoryLandingLogic } from "./useCreditHistoryLandingLogic";
 
 /** The accounts of a report, by their creditors. */
-export function CreditHistoryLandingPage({ route, navigation }: PageProps<"CreditHistoryLanding">) {
+export function CreditHistoryLandingPage({ route }: PageProps<"CreditHistoryLanding">) {
   const { title = "", creditHistoryArray } = route.params;
   const styles = useStyles(creditHistoryLandingStyle);
+  const { handleReportSelection } = useCreditHistoryLandingLogic();
   useHeader({ title, maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.large });
-
-  const handleReportSelection = ({ listTitle, summaryDetails }: CreditorHistory) =>
-    navigation.navigate("CreditSummaryLanding", {
-      title: listTitle,
-      summaryDetail: summaryDetails,
-      isFromHistory: true,
-    });
 
   return (
     <BaseContainer finishedLoading>
