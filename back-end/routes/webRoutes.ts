@@ -30,7 +30,9 @@ function creditReportPage({ account, day }: PersonalPage & { kind: "credit repor
   );
 }
 
-/** What the addresses inside other answers lead to. */
+const readinessKit = "/Partner/_Default/SB_Documentation/Breach_Readiness_Kit";
+
+/** What the addresses inside other answers lead to, and stand-ins for the sites that the app links to. */
 export const webRoutes: PageRoutes = {
   "/__offline": () => page("All systems are up", "<p>No outage is announced.</p>"),
 
@@ -58,6 +60,28 @@ export const webRoutes: PageRoutes = {
   },
 
   "/bank-site": () => page("Harbor Bank", "<p>You are signed in. Please return to the app.</p>"),
+
+  [`${readinessKit}/Five_Common_Breach_Plans.pdf`]: () =>
+    page(
+      "Five Common Breach Plans",
+      `<ol><li>A lost laptop: lock it from afar and change its passwords.
+<li>A mailbox taken over: end its sessions and look for forwarding rules.
+<li>Ransomware: pull the network cable and restore from the offline copy.
+<li>Stolen card data: call your payment processor first.
+<li>A letter to the wrong address: ask for it back and note what it held.</ol>`,
+    ),
+
+  [`${readinessKit}/Rapid_Response.pdf`]: () =>
+    page(
+      "External Notification Guide",
+      "<p>Call your insurer and your lawyer on the first day. They tell you which customers and authorities must hear of the breach, and by when.</p>",
+    ),
+
+  "/business-risk-suite": () =>
+    page(
+      "Business Risk Suite",
+      "<p>Training, tools and advice that help a small business to lower its cyber risk.</p>",
+    ),
 
   "/legal/*": ({ rest }) => {
     const partner = partnerFrom(rest);

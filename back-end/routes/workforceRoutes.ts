@@ -14,7 +14,6 @@ import {
 } from "../route";
 import { outsideQuestions, ownQuestions } from "../seed/assessments";
 import { takesSeat } from "../seed/employees";
-import { servicesOf } from "../seed/packages";
 import { type Account, type Employee, type PhoneScan, slashed } from "../world";
 
 /** The filter's texts, in the languages of the accounts. */
@@ -230,11 +229,6 @@ export const workforceRoutes: GatewayRoutes = {
     };
   }),
 
-  [`${tools}/GetProductFeatures`]: given({}, ({ account }) => {
-    const isHeld = servicesOf(account).some(({ turnsOn }) => turnsOn.includes("showSecurityAssessment"));
-    return { hasSelfAssessment: isHeld, hasWhiteHawkAssessment: isHeld, hasBreachReadinessKit: isHeld };
-  }),
-
   [`${tools}/GetSelfAssessmentQuestionary`]: given({ languageIdForMobile: languageId }, ({ account }) =>
     ownAssessment(account),
   ),
@@ -246,11 +240,6 @@ export const workforceRoutes: GatewayRoutes = {
       return ownAssessment(account);
     },
   ),
-
-  [`${tools}/DeleteSelfAssessmentAnswers`]: given({}, ({ account }) => {
-    account.assessments.own = {};
-    return { isSuccess: true };
-  }),
 
   [`${tools}/GetWhiteHawkAssessmentQuestionary`]: given({}, ({ account, origin }) =>
     outsideAssessment(account, origin),

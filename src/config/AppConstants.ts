@@ -1,4 +1,4 @@
-import { buildSettings } from "@/platform/buildSettings";
+import { buildSettings, isDevelopmentBuild } from "@/platform/buildSettings";
 import { Colors } from "@/tables/Colors";
 
 const numberOfEmployeeOptions = ["1-99", "100-249", "250-499", "500-999"];
@@ -311,11 +311,13 @@ export const AppConstants = {
     };
   },
   get securityTools() {
-    const kit = `${buildSettings.PARTNER_PORTAL}/Partner/_Default/SB_Documentation/Breach_Readiness_Kit`;
+    const { LOCAL_BACK_END, PARTNER_PORTAL, RISK_SUITE_SITE } = buildSettings;
+    const standIn = isDevelopmentBuild && LOCAL_BACK_END && `http://${LOCAL_BACK_END}`;
+    const kit = `${standIn || PARTNER_PORTAL}/Partner/_Default/SB_Documentation/Breach_Readiness_Kit`;
     const links = {
       fiveCommonBreachPlan: `${kit}/Five_Common_Breach_Plans.pdf`,
       rapidResponse: `${kit}/Rapid_Response.pdf`,
-      ironvalePartner: `${buildSettings.RISK_SUITE_SITE}/business-risk-suite/`,
+      ironvalePartner: `${standIn || RISK_SUITE_SITE}/business-risk-suite/`,
     };
     return {
       Prod: links,

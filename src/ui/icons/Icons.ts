@@ -15,6 +15,7 @@ export const Icons = {
     remove: "remove",
     add: "add",
     filterList: "filter-list",
+    sort: "sort",
     keyboardArrowDown: "keyboard-arrow-down",
     settings: "settings",
     openInNew: "open-in-new",

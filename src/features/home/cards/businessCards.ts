@@ -3,10 +3,12 @@ import { EmployeeAccountsApi } from "@/api/EmployeeAccountsApi";
 import { HandsetThreatBoardApi } from "@/api/HandsetThreatBoardApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
+import { loadSilently } from "@/screen/loadSilently";
 import { AccountStore } from "@/stores/AccountStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { type CardLoader, figureOf, loadSilently } from "./cardLoader";
+import { figureOf } from "@/utils/figureOf";
+import type { CardLoader } from "./cardLoader";
 
 const labels = CrashContexts.dashboard;
 

@@ -2,6 +2,7 @@ import { BusinessCreditViewApi } from "@/api/BusinessCreditViewApi";
 import type { ServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { loadSilently } from "@/screen/loadSilently";
 import { AccountStore } from "@/stores/AccountStore";
 import type { UserServices } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
@@ -15,7 +16,7 @@ import {
   markSubmitted,
   setBusinessAdded,
 } from "@/utils/businessBureaus";
-import { type CardLoader, loadSilently } from "./cardLoader";
+import type { CardLoader } from "./cardLoader";
 
 /** Tells the dashboard whether to ask if a company that the bureau knows is the subscriber's. */
 export type PopupDecision = (isAsked: boolean, bureau?: string) => void;

@@ -3,12 +3,12 @@ import type { RssFeedItem } from "@/api/useRssFeedApi";
 import { AppConstants } from "@/config/AppConstants";
 import { educationFeeds } from "@/features/education/educationFeeds";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { loadSilently } from "@/screen/loadSilently";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { alertsIn, alertsOfEdition } from "@/utils/alertBuckets";
-import { loadSilently } from "./cardLoader";
 
 // The cards of both editions.
 

@@ -3,14 +3,16 @@ import type { CreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import type { TransactionsApi } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { loadSilently } from "@/screen/loadSilently";
 import { AccountStore } from "@/stores/AccountStore";
 import { BreachStore } from "@/stores/BreachStore";
 import { CreditStore } from "@/stores/CreditStore";
 import type { BureauScore } from "@/stores/creditRecords";
 import { type DashboardCard, TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { figureOf } from "@/utils/figureOf";
 import { getScoreDataOutOfHundred } from "@/utils/scoreBands";
-import { figureOf, loadSilently, noFigure } from "./cardLoader";
+import { noFigure } from "./cardLoader";
 
 const labels = CrashContexts.dashboard;
 

@@ -6,6 +6,7 @@ import { useRssFeedApi } from "@/api/useRssFeedApi";
 import { useServicesApi } from "@/api/useServicesApi";
 import { useTransactionsApi } from "@/api/useTransactionsApi";
 import { ConfigService } from "@/config/ConfigService";
+import { loadSilently } from "@/screen/loadSilently";
 import { useLatest } from "@/screen/useLatest";
 import { AccountStore } from "@/stores/AccountStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
@@ -13,7 +14,7 @@ import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { handleCyberClaimSupport, handleEmployeesApi, handleHandsetThreatBoardApi } from "./businessCards";
 import { businessCreditLoader, type PopupDecision } from "./businessCreditCard";
-import { type CardLoader, loadSilently } from "./cardLoader";
+import type { CardLoader } from "./cardLoader";
 import { handleAlertApi, handleEducationApi } from "./commonCards";
 import { handleCreditScoreApi, handleExposureRadarApi, handleTransactionApi } from "./consumerCards";
 

@@ -1,15 +1,16 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
+import type { EmployeeRecord } from "@/api/EmployeeAccountsApi";
 import { backToDashboard } from "@/features/workforce/backToDashboard";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
-import { titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { AddEmployeePage } from "./AddEmployeePage";
+import { EmployeeListPage } from "./EmployeeListPage";
 
 type EmployeeRoutes = {
   EmployeeLanding: undefined;
-  AddEmployee: undefined;
+  AddEmployee: { employee: EmployeeRecord } | undefined;
 };
 declare global {
   namespace ReactNavigation {
@@ -21,11 +22,11 @@ declare global {
 
 export function EmployeeAccountsStackFlow() {
   useLanguage();
-  const { employeeAccounts, addEmployee } = MessageConstants.employeeAccounts;
+  const { employeeAccounts } = MessageConstants.employeeAccounts;
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
-      <Stack.Screen name="EmployeeLanding" component={NotAvailableYet} options={backToDashboard(employeeAccounts)} />
-      <Stack.Screen name="AddEmployee" component={NotAvailableYet} options={titled(addEmployee)} />
+      <Stack.Screen name="EmployeeLanding" component={EmployeeListPage} options={backToDashboard(employeeAccounts)} />
+      <Stack.Screen name="AddEmployee" component={AddEmployeePage} />
     </Stack.Navigator>
   );
 }

@@ -1,18 +1,25 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstDrawerPage, titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import { ActionPlanPage } from "./ActionPlanPage";
+import { BreachReadinessKitLinkDetailsPage } from "./BreachReadinessKitLinkDetailsPage";
+import { RatingDetailsPage } from "./RatingDetailsPage";
+import type { KitLink } from "./readinessKit";
+import type { ActionPlanEntry, SelfAssessmentQuestion, WhiteHawkQuestion } from "./SecurityToolsApi";
+import { SecurityToolsLandingPage } from "./SecurityToolsLandingPage";
+import { SelfAssessmentQuestionaryPage } from "./SelfAssessmentQuestionaryPage";
+import { WhiteHawkQuestionaryPage } from "./WhiteHawkQuestionaryPage";
 
 type SecurityToolsRoutes = {
   SecurityToolsLanding: undefined;
   SelfAssessmentRatingDetails: undefined;
-  SelfAssessmentActionPlan: undefined;
-  SelfAssessmentQuestionary: undefined;
-  WhiteHawkAssessmentQuestionary: undefined;
-  BreachReadinessKitLinkDetails: undefined;
+  SelfAssessmentActionPlan: { actionPlan: ActionPlanEntry[] };
+  SelfAssessmentQuestionary: { questions: SelfAssessmentQuestion[] };
+  WhiteHawkAssessmentQuestionary: { questions: WhiteHawkQuestion[] };
+  BreachReadinessKitLinkDetails: { link: KitLink };
 };
 declare global {
   namespace ReactNavigation {
@@ -29,28 +36,28 @@ export function SecurityToolsStack() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="SecurityToolsLanding"
-        component={NotAvailableYet}
+        component={SecurityToolsLandingPage}
         options={firstDrawerPage(drawer.securityTools)}
       />
       <Stack.Screen
         name="SelfAssessmentRatingDetails"
-        component={NotAvailableYet}
+        component={RatingDetailsPage}
         options={titled(tools.smallBusinessReadinessScore)}
       />
-      <Stack.Screen name="SelfAssessmentActionPlan" component={NotAvailableYet} options={titled(Common.actionPlan)} />
+      <Stack.Screen name="SelfAssessmentActionPlan" component={ActionPlanPage} options={titled(Common.actionPlan)} />
       <Stack.Screen
         name="SelfAssessmentQuestionary"
-        component={NotAvailableYet}
+        component={SelfAssessmentQuestionaryPage}
         options={titled(tools.selfAssessment)}
       />
       <Stack.Screen
         name="WhiteHawkAssessmentQuestionary"
-        component={NotAvailableYet}
+        component={WhiteHawkQuestionaryPage}
         options={titled(tools.cyberRiskProfileAssessment)}
       />
       <Stack.Screen
         name="BreachReadinessKitLinkDetails"
-        component={NotAvailableYet}
+        component={BreachReadinessKitLinkDetailsPage}
         options={titled(tools.breachReadinessKit)}
       />
     </Stack.Navigator>

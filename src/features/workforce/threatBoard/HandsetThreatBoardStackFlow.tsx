@@ -1,15 +1,17 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import { NotAvailableYet } from "@/features/NotAvailableYet";
 import { backToDashboard } from "@/features/workforce/backToDashboard";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
+import type { Period } from "./boardRules";
+import { DeviceDetailsPage } from "./DeviceDetailsPage";
+import { HandsetThreatBoardLandingPage } from "./HandsetThreatBoardLandingPage";
 
 type ThreatBoardRoutes = {
   HandsetThreatBoardLanding: undefined;
-  HandsetThreatBoardDeviceDetails: undefined;
+  HandsetThreatBoardDeviceDetails: { period: Period; deviceId: string; memberId: string };
 };
 declare global {
   namespace ReactNavigation {
@@ -27,12 +29,12 @@ export function HandsetThreatBoardStackFlow() {
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
         name="HandsetThreatBoardLanding"
-        component={NotAvailableYet}
+        component={HandsetThreatBoardLandingPage}
         options={backToDashboard(handsetThreatBoard)}
       />
       <Stack.Screen
         name="HandsetThreatBoardDeviceDetails"
-        component={NotAvailableYet}
+        component={DeviceDetailsPage}
         options={titled(deviceDetails)}
       />
     </Stack.Navigator>

@@ -1,0 +1,77 @@
+import { FlatList, View } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { ChoiceButton } from "@/features/workforce/ChoiceButton";
+import { Notice } from "@/features/workforce/Notice";
+import { SectionTitle } from "@/features/workforce/SectionTitle";
+import { workforceStyles } from "@/features/workforce/workforceStyles";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import type { PageProps } from "@/tables/routes";
+import { ActionSheet } from "@/ui/dialogs/ActionSheet";
+import { Loader } from "@/ui/dialogs/Loader";
+import { useHeader } from "@/ui/headers/useHeader";
+import { Icons } from "@/ui/icons/Icons";
+import { useStyles } from "@/ui/theme/useStyles";
+import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { EmployeeRow } from "./EmployeeRow";
+import { countLine, statusText } from "./employeeRules";
+import { useEmployeeListLogic } from "./useEmployeeListLogic";
+
+export function EmployeeListPage(props: PageProps<"EmployeeLanding">) {
+  const styles = useStyles(workforceStyles);
+  const { employeeListState: state, ...logic } = useEmployeeListLogic(props);
+  const { employeeAccounts: texts, Common } = MessageConstants;
+  const spoken = AccessibilityConstants.Employee;
+  useHeader({
+    right: {
+      icon: Icons.materialIcon.add,
+      accessibilityLabel: texts.addEmployee,
+      accessibilityHint: spoken.addButtonHint,
+      disabled: !state.finishedLoading || state.hasError, // the free seats aren't known
+      onPress: logic.handleAddTap,
+    },
+  });
+  return (
+    <BaseContainer
+      finishedLoading={state.finishedLoading}
+      hasError={state.hasError}
+      errorMessage={state.errorText}
+      showErrorButton
+      onRefreshCall={logic.reload}
+    >
+      <FlatList
+        data={logic.sortedEmployees}
+        keyExtractor={({ EmployeeId }) => EmployeeId}
+        renderItem={({ item }) => <EmployeeRow employee={item} onPress={logic.handleEmployeeTap} />}
+        ItemSeparatorComponent={ListViewItemSeparator}
+        contentContainerStyle={styles.page}
+        ListHeaderComponent={
+          <>
+            <SectionTitle>{countLine(state)}</SectionTitle>
+            <View style={styles.ends}>
+              <ChoiceButton
+                caption={Common.filterBy}
+                text={statusText(state.filter)}
+                accessibilityHint={spoken.filterButtonHint}
+                testID="employee_filter"
+                onPress={logic.handleFilterTap}
+              />
+              <ChoiceButton
+                sorts
+                text={texts[state.order]}
+                accessibilityHint={spoken.sortButtonHint}
+                testID="employee_sort"
+                onPress={logic.handleSortTap}
+              />
+            </View>
+            <ListViewItemSeparator />
+          </>
+        }
+        // With a filter the count line says it.
+        ListEmptyComponent={state.filter ? null : <Notice text={texts.noRecordFound} />}
+      />
+      <ActionSheet {...logic.sheet} />
+      <Loader loaderVisible={state.processing} />
+    </BaseContainer>
+  );
+}

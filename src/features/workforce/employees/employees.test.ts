@@ -1,0 +1,111 @@
+import { I18nService } from "@/i18n/I18nService";
+import { clock } from "@/platform/clock";
+import { gateway } from "@/test/gateway";
+import { renderLogic } from "@/test/renderLogic";
+import { signInAfresh } from "@/test/signedInAccount";
+import { AccountUtils } from "@/utils/AccountUtils";
+import { countLine, type Status, statusOf } from "./employeeRules";
+import { useEmployeeListLogic } from "./useEmployeeListLogic";
+
+const finn = {
+  EmployeeId: "506",
+  FirstName: "Finn",
+  LastName: "Baker",
+  Email: "finn@quarrylane.example",
+  PhoneNumber: "5855550175",
+  Status: "Cancelled",
+};
+const details = { EmployeeList: [finn], LicenseCount: 25, LicenseAvailable: 21, StatusCounts: { Cancelled: 1 } };
+
+function speak(language: string) {
+  I18nService.setRegionBasedOnLanguage(language);
+  AccountUtils.reInitializeData();
+}
+
+async function openList(changes = {}) {
+  gateway.answers({ GetEmployeeDetails: { ...details, ...changes } });
+  const screen = await renderLogic(useEmployeeListLogic);
+  const choose = (text: string) => screen.act(({ sheet }) => sheet.onPress(sheet.options.indexOf(text)));
+  const actOnFinn = async (status: Status, action: string) => {
+    await screen.act((logic) => logic.handleEmployeeTap(finn, status));
+    await choose(action);
+  };
+  return { screen, choose, actOnFinn };
+}
+
+beforeEach(async () => {
+  await signInAfresh("corvaneBusiness");
+  speak("English");
+  jest.spyOn(clock, "pause").mockResolvedValue();
+});
+const told = () => device.alert.open.map(({ message }) => message);
+
+test("each status has its actions; an unknown one has none", async () => {
+  const { screen } = await openList();
+  const invited = ["Edit Employee", "Resend Invite", "Cancel Employee"];
+  const expected = {
+    Pending: invited,
+    Incomplete: invited,
+    Active: ["Cancel Employee"],
+    Enrolled: ["Cancel Employee"],
+    Registered: ["Cancel Employee"],
+    Cancelled: ["Reactivate Employee"],
+  };
+  for (const [sent, actions] of Object.entries(expected)) {
+    await screen.act((logic) => logic.handleEmployeeTap(finn, statusOf(sent) as Status));
+    expect([sent, screen.logic.sheet.options]).toEqual([sent, ["Cancel", ...actions]]);
+  }
+  expect(statusOf("Suspended")).toBeUndefined();
+});
+
+test("the filter offers the statuses in use, and is sent in the app's language at each focus", async () => {
+  speak("French");
+  const { screen, choose } = await openList({ StatusCounts: { Enrolled: 1, Registered: 2, Pending: 0, Cancelled: 1 } });
+  await screen.act((logic) => logic.handleFilterTap());
+  expect(screen.logic.sheet.options).toEqual(["Annuler", "Tous", "Annulé", "Actif"]);
+  gateway.answers({ GetEmployeeDetails: { ...details, EmployeeList: [] } });
+  await choose("Actif");
+  await screen.navigation.blur();
+  await screen.navigation.focus();
+  expect(gateway.requests("GetEmployeeDetails")).toEqual([
+    { status: "Tous" },
+    { status: "Actif" },
+    { status: "Actif" },
+  ]);
+  await screen.act(() => speak("English"));
+  expect(countLine(screen.logic.employeeListState)).toBe("No Record Found");
+});
+
+test.each([
+  ["pending", "Resend Invite", "RESEND-INVITE"],
+  ["active", "Cancel Employee", "CANCEL"],
+  ["cancelled", "Reactivate Employee", "REACTIVATE"],
+] as const)("%s: %s sends the record, and only a yes loads the list anew", async (status, action, Action) => {
+  const { actOnFinn } = await openList();
+  for (const answer of [{}, { IsSuccess: false, Errors: ["No seat."] }, { IsSuccess: true }]) {
+    gateway.answers({ SaveEmployeeDetails: answer });
+    await actOnFinn(status, action);
+  }
+  expect(gateway.requests("SaveEmployeeDetails")[0]).toEqual({ EmployeeList: [{ ...finn, Action }], Source: "Mobile" });
+  expect(told()).toEqual(["Something went wrong. Please try again!", "No seat."]);
+  expect(gateway.requests("GetEmployeeDetails")).toHaveLength(2);
+});
+
+test("without a free seat, adding and reactivating only say so", async () => {
+  const { screen, actOnFinn } = await openList({ LicenseAvailable: "0" });
+  await screen.act((logic) => logic.handleAddTap());
+  await actOnFinn("cancelled", "Reactivate Employee");
+  expect(told()).toEqual(Array(2).fill(expect.stringContaining("all of your employee licenses")));
+  expect(device.telemetry.events.map(({ name }) => name)).toEqual(["LimitExceeded", "LimitExceeded"]);
+  expect(screen.navigation.navigate).not.toHaveBeenCalled();
+  expect(gateway.requests("SaveEmployeeDetails")).toEqual([]);
+});
+
+test("an empty answer is a failure, from which a retry recovers", async () => {
+  gateway.answers({ GetEmployeeDetails: {} });
+  const screen = await renderLogic(useEmployeeListLogic);
+  expect(screen.logic.employeeListState.hasError).toBe(true);
+  gateway.answers({ GetEmployeeDetails: details });
+  await screen.act((logic) => logic.reload());
+  expect(screen.logic.employeeListState).toMatchObject({ hasError: false, employees: [finn] });
+});

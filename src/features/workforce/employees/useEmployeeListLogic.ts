@@ -1,0 +1,143 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useMemo } from "react";
+import { EmployeeAccountsApi, type EmployeeRecord } from "@/api/EmployeeAccountsApi";
+import { AppConstants } from "@/config/AppConstants";
+import { alphabetically } from "@/features/workforce/alphabetically";
+import { useChoiceSheet } from "@/features/workforce/useChoiceSheet";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { accepted, notRefused } from "@/screen/accepted";
+import { buttonTaps } from "@/screen/buttonTaps";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { figureOf } from "@/utils/figureOf";
+import { actionsByStatus, type EmployeeAction, type Status, statusesInUse, statusText } from "./employeeRules";
+
+const logTap = buttonTaps(AnalyticsCategories.Employees);
+const events = AnalyticsEvents.Business.employees;
+const label = CrashContexts.sideMenu.employeeAccountsPage.getEmployeeList;
+
+const orders = {
+  firstName: { compare: alphabetically("FirstName"), event: events.sortByFirst },
+  lastName: { compare: alphabetically("LastName"), event: events.sortByLast },
+};
+type Order = keyof typeof orders;
+
+interface Fields {
+  employees: EmployeeRecord[];
+  seats: number;
+  freeSeats: number;
+  statuses: Status[];
+  filter?: Status;
+  order: Order;
+}
+
+function tellOfLimit() {
+  buttonTaps(AnalyticsCategories.HandsetThreatBoard)(events.limitExceeded);
+  showAlertWithoutTitle(MessageConstants.employeeAccounts.licenseLimitExceeded);
+}
+
+export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding">) {
+  const { state, update, load, run } = useScreenState<Fields>({
+    employees: [],
+    seats: 0,
+    freeSeats: 0,
+    statuses: [],
+    order: "firstName",
+  });
+  const { sheet, offer } = useChoiceSheet();
+  const texts = MessageConstants.employeeAccounts;
+  const hasFreeSeat = state.freeSeats > 0;
+
+  const loadEmployees = (filter: Status | undefined, keepContent = false) =>
+    load(
+      label,
+      async (show) => {
+        const details = notRefused(await EmployeeAccountsApi.getEmployeeDetails(statusText(filter)));
+        show({
+          employees: details.EmployeeList ?? [],
+          seats: figureOf(details.LicenseCount),
+          freeSeats: figureOf(details.LicenseAvailable),
+          statuses: statusesInUse(details.StatusCounts ?? {}),
+        });
+      },
+      { keepContent },
+    );
+  const reload = useLatest(() => loadEmployees(state.filter, !state.hasError));
+  useFocusEffect(useCallback(() => void reload(), []));
+
+  const change = async (employee: EmployeeRecord, Action: string, event: string) => {
+    logTap(event);
+    // The loader stays until the list is new: the old rows and seats would offer the wrong actions.
+    await run(label, async () => {
+      accepted(await EmployeeAccountsApi.saveEmployeeDetails([{ ...employee, Action }]));
+      await reload();
+    });
+  };
+
+  const { cancel, resendInvite, reactivate } = AppConstants.employeeUpdateAction;
+  const actions: Record<EmployeeAction, (employee: EmployeeRecord) => unknown> = {
+    editEmployee(employee) {
+      logTap(events.edit);
+      navigation.navigate("AddEmployee", { employee });
+    },
+    resendInvite: (employee) => change(employee, resendInvite, events.resend),
+    cancelEmployee: (employee) => change(employee, cancel, events.cancel),
+    reactivateEmployee: (employee) => (hasFreeSeat ? change(employee, reactivate, events.reactivate) : tellOfLimit()),
+  };
+
+  const handleEmployeeTap = useLatest((employee: EmployeeRecord, status: Status) => {
+    const choices = actionsByStatus[status].map((action) => ({
+      text: texts.employeeAction[action],
+      onChoose: () => actions[action](employee),
+    }));
+    offer(choices, texts.employeeActions);
+  });
+
+  const handleAddTap = () => {
+    if (!hasFreeSeat) return tellOfLimit();
+    logTap(events.add);
+    navigation.navigate("AddEmployee");
+  };
+
+  const handleFilterTap = () => {
+    const choices = [undefined, ...state.statuses].map((filter) => ({
+      text: statusText(filter),
+      onChoose() {
+        logTap(events.filter);
+        update({ filter });
+        return loadEmployees(filter);
+      },
+    }));
+    offer(choices, texts.employeeFilter);
+  };
+
+  const handleSortTap = () =>
+    offer(
+      (Object.keys(orders) as Order[]).map((order) => ({
+        text: texts[order],
+        onChoose() {
+          logTap(orders[order].event);
+          update({ order });
+        },
+      })),
+    );
+
+  const { employees, order } = state;
+  const sortedEmployees = useMemo(() => [...employees].sort(orders[order].compare), [employees, order]);
+
+  return {
+    employeeListState: state,
+    sortedEmployees,
+    sheet,
+    reload,
+    handleEmployeeTap,
+    handleAddTap,
+    handleFilterTap,
+    handleSortTap,
+  };
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from "react-native";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { WebView } from "@/platform/components/WebView";
+import { Colors } from "@/tables/Colors";
+import type { PageProps } from "@/tables/routes";
+import { SpinnerView } from "@/ui/views/SpinnerView";
+import { addressOf } from "./readinessKit";
+
+/** A page without a background of its own has dark letters. */
+const paper = { backgroundColor: Colors.white };
+
+const drawSpinner = () => (
+  <View style={StyleSheet.absoluteFill}>
+    <SpinnerView centred />
+  </View>
+);
+
+export function BreachReadinessKitLinkDetailsPage({ route }: PageProps<"BreachReadinessKitLinkDetails">) {
+  return (
+    <BaseContainer finishedLoading>
+      <WebView
+        testID="readiness_kit"
+        source={{ uri: addressOf(route.params.link) }}
+        style={paper}
+        startInLoadingState
+        renderLoading={drawSpinner}
+      />
+    </BaseContainer>
+  );
+}

@@ -1,0 +1,94 @@
+import { FlatList, View } from "react-native";
+import type { ScannedDeviceDetails } from "@/api/HandsetThreatBoardApi";
+import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { Notice } from "@/features/workforce/Notice";
+import { SectionTitle } from "@/features/workforce/SectionTitle";
+import { workforceStyles } from "@/features/workforce/workforceStyles";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { isRisk } from "@/stores/mobileScan";
+import type { PageProps } from "@/tables/routes";
+import { Text } from "@/ui/base/Text";
+import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
+import { Icons } from "@/ui/icons/Icons";
+import { useStyles } from "@/ui/theme/useStyles";
+import { Card } from "@/ui/views/Card";
+import { ListRow } from "@/ui/views/ListRow";
+import { getIconSize } from "@/utils/icons";
+import { useDeviceDetailsLogic } from "./useDeviceDetailsLogic";
+
+export function DeviceDetailsPage(props: PageProps<"HandsetThreatBoardDeviceDetails">) {
+  const styles = useStyles(workforceStyles);
+  const { deviceDetailsState: state, initialLoad } = useDeviceDetailsLogic(props);
+  const texts = MessageConstants.handsetThreatBoard;
+  return (
+    <BaseContainer
+      finishedLoading={state.finishedLoading}
+      hasError={state.hasError}
+      errorMessage={state.errorText}
+      showErrorButton
+      onRefreshCall={initialLoad}
+    >
+      <FlatList
+        data={state.recentScans}
+        keyExtractor={(_scan, index) => `${index}`}
+        renderItem={({ item }) => <ScanCard {...item} />}
+        contentContainerStyle={styles.spacedPage}
+        ListHeaderComponent={
+          <View style={styles.blocks}>
+            <View>
+              <SectionTitle>{texts.deviceInfo}</SectionTitle>
+              <ListRow title={texts.deviceName} value={state.DeviceName} />
+              <ListRow title={texts.deviceType} value={state.DeviceType} />
+              <ListRow title={texts.deviceId} value={state.DeviceId} />
+              <ListRow title={texts.deviceUser} value={state.DeviceUser} last />
+            </View>
+            <SectionTitle>{texts.recentScans}</SectionTitle>
+          </View>
+        }
+        ListEmptyComponent={<Notice text={texts.noScansTookPlace} />}
+      />
+    </BaseContainer>
+  );
+}
+
+function ScanCard({ scanDate, ipAddress, mobileScanResultResponse }: ScannedDeviceDetails["recentScans"][number]) {
+  const styles = useStyles(workforceStyles);
+  const texts = MessageConstants.handsetThreatBoard;
+  const risks = mobileScanResultResponse?.filter(isRisk) ?? [];
+  const { warning, checkCircleOutline } = Icons.materialIcon;
+  const icon = { materialIcon: true, overrideIconColor: true, size: getIconSize(18) };
+  const drawValue = (title: string, value: string) => (
+    <View>
+      <Text subTabTitle style={styles.label}>
+        {title.toUpperCase()}
+      </Text>
+      <Text style={styles.body}>{value}</Text>
+    </View>
+  );
+  return (
+    <Card accessible testID="device_scan" containerStyle={styles.block}>
+      <View style={[styles.ends, styles.block]}>
+        {drawValue(texts.scanDate, scanDate)}
+        {drawValue(texts.ipAddress, ipAddress)}
+      </View>
+      {risks.length === 0 ? (
+        <View style={styles.line}>
+          <AppThemeIcon {...icon} greenPalette name={checkCircleOutline} />
+          <Text style={styles.body}>{texts.noRisksFound}</Text>
+        </View>
+      ) : (
+        <View style={styles.lines}>
+          <Text subTabTitle style={styles.label}>
+            {texts.risksFound.toUpperCase()}
+          </Text>
+          {risks.map(({ scanElement, scanName }) => (
+            <View key={scanElement} style={styles.line}>
+              <AppThemeIcon {...icon} redPalette name={warning} />
+              <Text style={styles.body}>{scanName}</Text>
+            </View>
+          ))}
+        </View>
+      )}
+    </Card>
+  );
+}

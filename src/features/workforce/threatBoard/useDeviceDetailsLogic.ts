@@ -1,0 +1,22 @@
+import { useEffect } from "react";
+import { HandsetThreatBoardApi, type ScannedDeviceDetails } from "@/api/HandsetThreatBoardApi";
+import { useLatest } from "@/screen/useLatest";
+import { useScreenState } from "@/screen/useScreenState";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import { listOf } from "./boardRules";
+
+export function useDeviceDetailsLogic({ route }: PageProps<"HandsetThreatBoardDeviceDetails">) {
+  const { period, deviceId, memberId } = route.params;
+  const { state, load } = useScreenState<Partial<ScannedDeviceDetails>>({});
+
+  const initialLoad = useLatest(() =>
+    load(CrashContexts.sideMenu.HandsetThreatBoardPage.getEmployeeScanDeviceDetails, async (show) => {
+      const details = await HandsetThreatBoardApi.getDeviceDetails(...period, deviceId, memberId);
+      show({ ...details, recentScans: listOf(details.recentScans) });
+    }),
+  );
+  useEffect(() => void initialLoad(), []);
+
+  return { deviceDetailsState: state, initialLoad };
+}

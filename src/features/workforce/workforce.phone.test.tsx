@@ -1,0 +1,42 @@
+import { act, screen } from "@testing-library/react-native";
+import { os } from "@/platform/os";
+import { NavigationService } from "@/services/NavigationService";
+import { localBackEnd } from "@/test/localBackEnd";
+import { handset } from "@/test/phone/nativeEnds";
+import { phone } from "@/test/phone/phone";
+
+test("an employer adds an employee, looks at a phone's scans and opens the security tools", async () => {
+  await phone.startSignedIn("bruno");
+  await phone.tap("Manage >");
+  await phone.tap("Add Employee");
+  await phone.type("employee_firstName", "Greta");
+  await phone.type("employee_lastName", "Almond");
+  await phone.type("employee_email", "greta@quarrylane.example");
+  await phone.type("employee_phoneNumber", "5855550177");
+  await phone.tap("Save");
+  await phone.tap("Greta Almond");
+  await phone.tap("Cancel Employee");
+  await phone.see("4 of 25 Employees Added");
+  await phone.tap("back");
+
+  // The hidden tab; the dashboard's card opens the board of the home stack.
+  await act(async () => NavigationService.navigate("Dashboard", { screen: "HandsetThreatBoard" }));
+  await phone.tap("Ada's phone");
+  await phone.see("No risks were found.");
+  await phone.tap(/^(Go )?back$/i);
+  await phone.tap("back");
+  expect(phone.page()).toBe("HomeLanding");
+
+  const questions = [{ id: 4, text: "Are the backups tested?", hasUnsure: true }];
+  localBackEnd.answer("GetSelfAssessmentQuestionary", { body: { questions }, times: 1 });
+  await phone.openFromMenu("Security Tools");
+  await phone.tap("Take Self-Assessment >");
+  await phone.tap("No/Unsure");
+  await phone.tap("Finish");
+  expect(localBackEnd.requests("SubmitSelfAssessmentAnswers")).toEqual([{ answers: [{ id: 4, answer: "No" }] }]);
+  await phone.see("At Risk");
+
+  await phone.tap("External Notification Guide >");
+  const address = os === "android" ? handset.opened.at(-1) : screen.getByTestId("readiness_kit").props.source.uri;
+  expect(address).toMatch(/\/Rapid_Response\.pdf$/);
+});
