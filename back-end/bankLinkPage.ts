@@ -37,7 +37,7 @@ function link({ finances }: Account, reconnects: string | null, today: Day) {
   finances.limits.push(...limitsFor(["A9"]));
 }
 
-/** The aggregator's page: one button, and the messages that the app listens for. */
+/** The aggregator's page: two buttons, and the messages that the app listens for. */
 export function bankLinkPage(
   { rest, world, form, origin }: PageCall,
   { account, reconnects, scheme }: BankLink,
@@ -66,10 +66,13 @@ export function bankLinkPage(
     tell("load");
     setTimeout(() => tell("connect/loaded"), 100);
   });
-  document.getElementById("link").onclick = async () => {
+  const link = async () => {
     await fetch("", { method: "POST", body: new URLSearchParams({ action: "link" }) });
     tell("connect/stepChange", { current: "connected" });
   };
+  document.getElementById("link").onclick = link;
+  // The app says how the sign-in at the bank's own site ended.
+  addEventListener("message", ({ data }) => JSON.parse(data).type === "oauthComplete/success" && link());
   document.getElementById("bank").onclick = () => tell("connect/oauthRequested", { url: "${escapeHtml(origin)}/bank-site" });
 </script>`,
   );

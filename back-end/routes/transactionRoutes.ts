@@ -81,10 +81,10 @@ export const transactionRoutes: GatewayRoutes = {
           "transaction-type": transaction.isCredit ? "credit" : "debit",
           description: transaction.description,
           "category-name": transaction.category,
-          "account-nickname": bankAccount.nickname,
+          "account-nickname": bankAccount.nickname || null,
           "account-name": bankAccount.name,
           "transaction-date": slashed(transaction.day),
-          amount: transaction.amount,
+          amount: transaction.amount.toFixed(2),
         })),
         metadata: { "num-total": found.length },
       };

@@ -2,9 +2,9 @@ import { addDays, type BankAccount, type Day, type Finances, type Limit, type Tr
 
 /** The kinds of limit, by the codes that settings carry. */
 export const limitKinds: Record<string, string> = {
-  LARGE_PURCHASE: "Large purchase",
-  LARGE_DEPOSIT: "Large deposit",
-  LOW_BALANCE: "Low balance",
+  LARGE_PURCHASE: "Purchases",
+  LARGE_DEPOSIT: "Deposits",
+  LARGE_WITHDRAWAL: "Withdrawals",
 };
 
 /** Limits that aren't set yet, for all accounts and for each of them. */

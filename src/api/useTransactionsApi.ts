@@ -14,12 +14,12 @@ export interface FinancialAccount {
   /** The connection to one institution, which may hold several accounts. */
   memberId: string;
   memberName: string;
-  smallLogoUrl?: string;
+  smallLogoUrl?: string | null;
   isDisconnected: boolean;
 }
 
 export interface TransactionRecord {
-  "transaction-type": string;
+  "transaction-type"?: string | null;
   description: string;
   "category-name": string;
   "account-nickname"?: string | null;
@@ -33,7 +33,7 @@ export interface TransactionHistoryResponse {
   "status-code": string;
   message: string;
   /** At most ten. */
-  data: TransactionRecord[];
+  data?: TransactionRecord[];
   metadata: { "num-total": number | string };
 }
 
@@ -48,21 +48,22 @@ export interface AlertPreferenceType {
   "setting-name": string;
 }
 
-export interface AlertPreference {
+export interface AlertPreferenceSetting {
   "setting-id": string;
   "setting-type": string;
-  "setting-value": string;
+  /** Dollars. */
+  "setting-value": string | null;
   "monitor-id": string;
   /** "Global" for all accounts. */
   "monitor-name": string;
-  "monitor-nickname": string;
+  "monitor-nickname": string | null;
   /** "1" or "0", as is `off`. */
   active: string;
   off: string;
   "account-details": Partial<FinancialAccount>;
 }
 
-export interface AlertPreferenceSetting {
+export interface AlertPreferenceSaveEntry {
   "alert-setting-id": string;
   active: string;
   value: number;
@@ -112,12 +113,12 @@ export class TransactionsApi {
   /** "month number/year", oldest first. */
   getTransactionalMonths = () => this.send<string[]>("financial-account/transaction-months");
 
-  getAlertPreference = () => this.send<{ data: AlertPreference[] }>("financial-account/get-alert-preference");
+  getAlertPreference = () => this.send<{ data?: AlertPreferenceSetting[] }>("financial-account/get-alert-preference");
 
   getAlertPreferenceTypes = () =>
-    this.send<{ data: AlertPreferenceType[] }>("financial-account/getAlertPreferenceTypes");
+    this.send<{ data?: AlertPreferenceType[] }>("financial-account/getAlertPreferenceTypes");
 
-  setAlertPreferences = (settings: AlertPreferenceSetting[]) => {
+  setAlertPreferences = (settings: AlertPreferenceSaveEntry[]) => {
     const body = { "alert-if-duplicate": false, "alert-settings": settings };
     return this.send<{ "status-code": string }>("financial-account/setAlertPreferences", body);
   };

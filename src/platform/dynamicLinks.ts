@@ -5,6 +5,8 @@ export interface DynamicLinks {
   /** The link that opened the app. */
   initial(): Promise<string | null>;
   onLink(listener: (url: string) => void): Unsubscribe;
+  /** Also those of the app's own schemes, by which a page in the browser hands back to the app. */
+  onAnyLink(listener: (url: string) => void): Unsubscribe;
 }
 
 /** A sign-on page comes back to the app by a scheme of the app's own: that is no link. */
@@ -16,10 +18,10 @@ export const dynamicLinks: DynamicLinks = {
     return url && isLink(url) ? url : null;
   },
 
-  onLink(listener) {
-    const subscription = Linking.addEventListener("url", ({ url }) => {
-      if (isLink(url)) listener(url);
-    });
+  onLink: (listener) => dynamicLinks.onAnyLink((url) => isLink(url) && listener(url)),
+
+  onAnyLink(listener) {
+    const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
     return () => subscription.remove();
   },
 };

@@ -7,6 +7,7 @@ const listeners = new Listeners<string>();
 const service = scripted<DynamicLinks>("dynamicLinks", {
   initial: async () => null,
   onLink: (listener) => listeners.add(listener),
+  onAnyLink: (listener) => listeners.add(listener),
 });
 
 export const dynamicLinks = Object.assign(service, {

@@ -1,13 +1,20 @@
+import { type Ref, useImperativeHandle, useRef } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
 
+export interface WebViewHandle {
+  /** The page gets the text as the data of a "message" event: on Android at its document, elsewhere at its window. */
+  postMessage(data: string): void;
+}
+
 export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
   source: { uri: string } | { html: string };
   /** Runs in the page once it has loaded. The browser allows it only for HTML of the app's own. */
   injectedJavaScript?: string;
   javaScriptEnabled?: boolean;
-  /** False keeps the page from going to the address. */
-  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  /** False keeps the page from going to the address. Only iOS tells that it is a frame within the page that asks. */
+  onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame?: boolean }) => boolean;
   onLoadEnd?: () => void;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
   /** Shows `renderLoading` until the page has loaded. */
@@ -24,6 +31,8 @@ export interface WebViewProps {
 }
 
 /** A web page, or HTML of the app's own, inside a screen. */
-export function WebView(props: WebViewProps) {
-  return <NativeWebView {...props} />;
+export function WebView({ ref, ...props }: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  useImperativeHandle(ref, () => ({ postMessage: (data) => view.current?.postMessage(data) }));
+  return <NativeWebView ref={view} {...props} />;
 }

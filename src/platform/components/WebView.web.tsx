@@ -1,34 +1,44 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { WebViewProps } from "./WebView";
 
-/** What a page may do. Only one from elsewhere keeps its own origin: with it, a page of ours could leave the sandbox. */
-function allowed(page: string | undefined, scripts: boolean) {
-  const fromElsewhere = page !== undefined && new URL(page).origin !== globalThis.location?.origin;
-  return ["allow-forms allow-popups", scripts && "allow-scripts", fromElsewhere && "allow-same-origin"]
+/** Only a page from elsewhere keeps its own origin: with it, a page of ours could leave the sandbox. */
+function keptOrigin(page: string | undefined) {
+  const origin = page && new URL(page).origin;
+  return origin === globalThis.location?.origin ? undefined : origin;
+}
+
+function allowed(origin: string | undefined, scripts: boolean) {
+  return ["allow-forms allow-popups", scripts && "allow-scripts", origin && "allow-same-origin"]
     .filter(Boolean)
     .join(" ");
 }
 
-export function WebView({ source, style, testID, javaScriptEnabled = true, ...rest }: WebViewProps) {
+export function WebView({ ref, source, style, testID, javaScriptEnabled = true, ...rest }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loading, setLoading] = useState(rest.startInLoadingState === true);
   const latest = useRef(rest);
   latest.current = rest;
+  const page = "uri" in source && /^https?:/i.test(source.uri) ? source.uri : undefined;
+  const origin = keptOrigin(page);
+
+  useImperativeHandle(ref, () => ({
+    postMessage: (data) => frame.current?.contentWindow?.postMessage(data, origin ?? "*"),
+  }));
 
   useEffect(() => {
     if (typeof document === "undefined") return;
-    const hear = ({ data, source: sender }: MessageEvent) => {
+    const hear = ({ data, source: sender, origin: sendersOrigin }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow || typeof data !== "string") return;
+      if (origin && sendersOrigin !== origin) return; // the frame has gone on to another site
       // Nobody outside a frame sees where it goes: a page that calls the app by an address sends it here instead.
       if (/^[a-z][\w.+-]*:\/\//i.test(data)) latest.current.onShouldStartLoadWithRequest?.({ url: data });
       else latest.current.onMessage?.({ nativeEvent: { data } });
     };
     window.addEventListener("message", hear);
     return () => window.removeEventListener("message", hear);
-  }, []);
+  }, [origin]);
 
-  const page = "uri" in source && /^https?:/i.test(source.uri) ? source.uri : undefined;
   const script = rest.injectedJavaScript ? `<script>${rest.injectedJavaScript}</script>` : "";
   return (
     <View style={[styles.page, style]}>
@@ -38,7 +48,7 @@ export function WebView({ source, style, testID, javaScriptEnabled = true, ...re
         data-testid={testID}
         src={page}
         srcDoc={"html" in source ? source.html + script : undefined}
-        sandbox={allowed(page, javaScriptEnabled)}
+        sandbox={allowed(origin, javaScriptEnabled)}
         style={{ flex: 1, width: "100%", border: 0 }}
         onLoad={() => {
           setLoading(false);

@@ -14,6 +14,7 @@ type Face =
 export type HeaderButtonProps = Face & {
   onPress: () => unknown;
   accessibilityHint?: string;
+  bold?: boolean;
   disabled?: boolean;
   testID?: string;
 };
@@ -28,7 +29,7 @@ const touchable = {
 } as const;
 const dimmed = { opacity: 0.5 };
 
-export const HeaderButton = ({ icon, text, ...button }: HeaderButtonProps) => (
+export const HeaderButton = ({ icon, text, bold, ...button }: HeaderButtonProps) => (
   <TouchableOpacity
     {...button}
     accessibilityRole={AppAccessibilityRole.button}
@@ -39,6 +40,7 @@ export const HeaderButton = ({ icon, text, ...button }: HeaderButtonProps) => (
     ) : (
       <Text
         navigationHeader
+        bold={bold}
         numberOfLines={1}
         maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.small}
         style={{ fontSize: getHeaderFontIconSize(true) }}

@@ -21,7 +21,6 @@ export const Icons = {
     openInNew: "open-in-new",
     warning: "warning",
     delete: "delete",
-    bank: "bank", // Font Awesome has it, Material Icons lacks it
     schedule: "schedule",
     star: "star",
     starBorder: "star-border",
@@ -68,6 +67,7 @@ export const Icons = {
   },
   fontAwesomeIcon: {
     sort: "sort",
+    bank: "bank",
   },
 } as const;
 

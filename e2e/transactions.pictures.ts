@@ -1,0 +1,53 @@
+import { takePictures } from "./takePictures";
+import {
+  accountRows,
+  button,
+  goBack,
+  onShow,
+  openAccounts,
+  openPreference,
+  openTransactions,
+} from "./transactionSteps";
+
+takePictures("the transactions", { account: "nora" }, async ({ page, shoot }) => {
+  await openTransactions(page);
+  await shoot("transactions-activity");
+  await button(page, /^Filt/).click();
+  await page.getByRole("combobox").nth(1).click();
+  await button(page, "Everyday Checking").click();
+  await shoot("transactions-filter");
+  await goBack(page);
+
+  await openAccounts(page);
+  await shoot("transactions-accounts");
+  await accountRows(page).filter({ hasText: "Old Checking" }).click();
+  await shoot("transactions-disconnected");
+  await button(page, /^(Edit|Modifier)$/).click();
+  await page.getByTestId("nickname_field").fill("Holidays");
+  await shoot("transactions-nickname");
+  await goBack(page);
+  await button(page, /reconnect/i).click();
+  await shoot("transactions-widget");
+  await page.evaluate(() => {
+    device.clock.pause = async () => {};
+  });
+  await goBack(page);
+
+  await openPreference(page, /^(Delete|Supprimer)/);
+  await shoot("transactions-removal");
+  await button(page, /^(delete|supprimer)/i)
+    .first()
+    .click();
+  await shoot("transactions-removal-question");
+  await button(page, /^(Cancel|Annuler)$/).click();
+  await goBack(page);
+
+  await openPreference(page, /alert/);
+  await shoot("transactions-alerts");
+  await page.getByTestId("alert_preference_row").first().click();
+  await page.getByRole("radio").last().click();
+  await shoot("transactions-limits");
+  await page.getByTestId("limit_row").first().click();
+  await onShow(page.getByRole("switch")).click();
+  await shoot("transactions-limit");
+});

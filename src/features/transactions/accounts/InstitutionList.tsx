@@ -1,0 +1,41 @@
+import type { ComponentProps, ReactNode } from "react";
+import { SectionList, type SectionListProps, View } from "react-native";
+import type { FinancialAccount } from "@/api/useTransactionsApi";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { useStyles } from "@/ui/theme/useStyles";
+import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { EmptyList } from "../EmptyList";
+import { AccountItem } from "./AccountItem";
+import { AccountListHeader } from "./AccountListHeader";
+import { accountStyles } from "./accountStyles";
+import type { InstitutionGroup } from "./institutionGroups";
+
+interface InstitutionListProps extends SectionListProps<FinancialAccount, InstitutionGroup> {
+  row: Omit<ComponentProps<typeof AccountItem>, "accountItem">;
+  /** Between an institution's accounts and the line that closes it. */
+  below?: (institution: InstitutionGroup["title"]) => ReactNode;
+}
+
+const IndentedLine = () => (
+  <View style={useStyles(accountStyles).indented}>
+    <ListViewItemSeparator />
+  </View>
+);
+
+export const InstitutionList = ({ row, below, ...list }: InstitutionListProps) => (
+  <SectionList
+    {...list}
+    keyExtractor={(_account, index) => `${index}`}
+    initialNumToRender={25} // headers and footers count too
+    renderSectionHeader={({ section }) => <AccountListHeader accountHeaderItem={section.title} />}
+    renderItem={({ item }) => <AccountItem {...row} accountItem={item} />}
+    renderSectionFooter={({ section }) => (
+      <>
+        {below?.(section.title)}
+        <ListViewItemSeparator />
+      </>
+    )}
+    ItemSeparatorComponent={IndentedLine}
+    ListEmptyComponent={<EmptyList title={MessageConstants.transactions.noAccounts} />}
+  />
+);

@@ -1,0 +1,59 @@
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { TransactionStore } from "@/stores/TransactionStore";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import type { PageProps } from "@/tables/routes";
+import { useHeader } from "@/ui/headers/useHeader";
+import { useTransactionHistory } from "../activity/useTransactionHistory";
+import { logAction } from "../transactionEvents";
+import { useBackArrow } from "../useBackArrow";
+import { useFocus } from "../useFocus";
+
+export function useAccountDetailsLogic({ navigation, route }: PageProps<"AccountDetails">) {
+  const account = route.params.selectedAccountDetails;
+  const history = useTransactionHistory(account);
+  const events = AnalyticsEvents.transactions;
+
+  useFocus((isFirst) => (isFirst || TransactionStore.accountFilterUpdated) && history.reloadList());
+
+  const onBackButtonPress = () => {
+    void TransactionStore.clearAccountFilter();
+    navigation.goBack();
+  };
+
+  const onEditButtonPress = () => {
+    logAction(events.editAccountTapped);
+    navigation.navigate("EditAccounts", { selectedAccountItem: account });
+  };
+
+  useHeader({
+    title: MessageConstants.transactions.accounts,
+    left: useBackArrow(onBackButtonPress),
+    right: {
+      text: MessageConstants.Common.edit,
+      bold: true,
+      accessibilityHint: AccessibilityConstants.Transactions.editAccountHeaderButtonHint,
+      onPress: onEditButtonPress,
+    },
+  });
+
+  return {
+    accountDetailsState: history.state,
+    loadMoreActivity: history.loadMoreActivity,
+
+    onRefresh() {
+      history.showFilter();
+      return history.onRefresh();
+    },
+
+    onFilterPress() {
+      logAction(events.accountFilterTapped);
+      navigation.navigate("TransactionFilter", { isFromAccount: true, selectedAccount: account });
+    },
+
+    openAddAccount() {
+      logAction(events.reconnectAccountTapped);
+      navigation.navigate("AddAccount", { isFromReconnect: true, accountId: account["account-id"] });
+    },
+  };
+}

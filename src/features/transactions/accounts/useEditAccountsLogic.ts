@@ -1,0 +1,60 @@
+import { useTransactionsApi } from "@/api/useTransactionsApi";
+import { AppConstants } from "@/config/AppConstants";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { Refusal } from "@/screen/Refusal";
+import { useScreenState } from "@/screen/useScreenState";
+import { TransactionStore } from "@/stores/TransactionStore";
+import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import { useHeader } from "@/ui/headers/useHeader";
+import { logTap } from "../transactionEvents";
+
+const longestNickname = 100;
+
+export function useEditAccountsLogic({ navigation, route }: PageProps<"EditAccounts">) {
+  const account = route.params.selectedAccountItem;
+  const { saveNickName } = useTransactionsApi();
+  const { state, update, run } = useScreenState({ typed: "" });
+  const { transactions, Common } = MessageConstants;
+
+  const saveNickNameFunc = async () => {
+    logTap(AnalyticsEvents.transactions.saveNickNameTapped);
+    if (!state.typed) return;
+    const save = async () => {
+      const nickname = [...state.typed].slice(0, longestNickname).join("");
+      const answer = await saveNickName(account["account-id"], nickname);
+      const isSaved = answer["status-code"] === AppConstants.Credit.StatusCode.success && answer.message === "Success";
+      if (!isSaved) throw new Refusal(Common.error);
+    };
+    if (!(await run(CrashContexts.transactions.saveAccount, save))) return;
+    TransactionStore.reloadAccountList = true;
+    TransactionStore.reloadActivityList.isReload = true;
+    logTap(AnalyticsEvents.transactions.nickNameSaved);
+    navigation.pop(2); // the account's page still has the old name
+  };
+
+  useHeader({
+    title: transactions.editAccount,
+    right: state.typed !== "" &&
+      state.typed !== account["account-nickname"] && {
+        text: Common.save,
+        accessibilityLabel: AccessibilityConstants.Common.saveHeaderButtonLabel,
+        accessibilityHint: AccessibilityConstants.Transactions.saveHeaderButtonHint,
+        onPress: saveNickNameFunc,
+      },
+  });
+
+  const valuesToDisplay = [
+    { key: transactions.accountName, value: account["account-name"] },
+    { key: transactions.accountNumber, value: account["account-number"]?.slice(-4) },
+  ].filter(({ value }) => value);
+
+  return {
+    editAccountsState: state,
+    valuesToDisplay,
+    saveNickNameFunc,
+    handleNicknameChange: (typed: string) => update({ typed }),
+  };
+}

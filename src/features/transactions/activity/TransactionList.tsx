@@ -1,0 +1,55 @@
+import type { ReactElement } from "react";
+import { FlatList, type FlatListProps } from "react-native";
+import type { TransactionRecord } from "@/api/useTransactionsApi";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { RefreshControl } from "@/platform/components/RefreshControl";
+import { Text } from "@/ui/base/Text";
+import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyList } from "../EmptyList";
+import { ActivityComponent } from "./ActivityComponent";
+import { activityStyles } from "./activityStyles";
+import type { HistoryState } from "./useTransactionHistory";
+
+interface TransactionListProps extends Pick<FlatListProps<TransactionRecord>, "showsVerticalScrollIndicator"> {
+  history: HistoryState;
+  /** Scrolls away with the rows. */
+  header?: ReactElement;
+  emptyText: string;
+  onEndReached: () => unknown;
+  onRefresh: () => unknown;
+}
+
+const keyOf = (_transaction: TransactionRecord, index: number) => `${index}`;
+const drawRow = ({ item }: { item: TransactionRecord }) => <ActivityComponent activity={item} />;
+
+export function TransactionList({
+  history,
+  header,
+  emptyText,
+  onEndReached,
+  onRefresh,
+  ...list
+}: TransactionListProps) {
+  const styles = useStyles(activityStyles);
+  const { noMoreResults, loading } = MessageConstants.Common;
+  return (
+    <FlatList
+      {...list}
+      data={history.rows}
+      keyExtractor={keyOf}
+      renderItem={drawRow}
+      onEndReachedThreshold={0.7}
+      onEndReached={({ distanceFromEnd }) => distanceFromEnd > 0 && onEndReached()}
+      refreshControl={<RefreshControl refreshing={history.isRefreshing} onRefresh={onRefresh} />}
+      ListHeaderComponent={header}
+      ListEmptyComponent={history.processing ? null : <EmptyList title={emptyText} />}
+      ListFooterComponent={
+        history.rows.length === 0 ? null : (
+          <Text sectionTitle style={styles.footer}>
+            {history.limitReached ? noMoreResults : loading}
+          </Text>
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { useRef } from "react";
+import { type FinancialAccount, type TransactionRecord, useTransactionsApi } from "@/api/useTransactionsApi";
+import { useScreenState } from "@/screen/useScreenState";
+import { TransactionStore } from "@/stores/TransactionStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+
+const pageSize = 10;
+
+/** The pages that have come. Offset and total always belong to these rows. */
+interface Pages {
+  rows: TransactionRecord[];
+  /** Of the last page among the rows. */
+  pageOffset: number;
+  totalRecords: number;
+}
+
+const noPages: Pages = { rows: [], pageOffset: 0, totalRecords: 0 };
+
+/** The transactions of all accounts, or of the given one, page by page, under the stored filter of that scope. */
+export function useTransactionHistory(account?: FinancialAccount) {
+  const { getActivity } = useTransactionsApi();
+  const { state, update, load, refresh } = useScreenState({ ...noPages, hideFilter: false, limitReached: false });
+  // The end of the list may be reported between an answer and its drawing.
+  const shown = useRef({ pages: noPages, dates: "" });
+  const underWay = useRef<object>(undefined);
+
+  const filteredDates = () => (account ? TransactionStore.accountStartDate + TransactionStore.accountEndDate : "");
+
+  const show = (pages: Pages) => {
+    shown.current = { pages, dates: filteredDates() };
+    update(pages);
+  };
+
+  const withPage = async (pages: Pages, pageOffset: number): Promise<Pages> => {
+    const { data, metadata } = await getActivity(`${pageOffset}`, account);
+    if (!data?.length) return pages;
+    return { rows: [...pages.rows, ...data], pageOffset, totalRecords: Number(metadata["num-total"]) };
+  };
+
+  /** Takes the place of whatever is under way. */
+  const request = async (step: (isLatest: () => boolean) => Promise<void>) => {
+    const own = {};
+    underWay.current = own;
+    const isLatest = () => underWay.current === own;
+    await load(CrashContexts.transactions.getActivity, () => step(isLatest), { keepContent: true });
+    if (!isLatest()) return;
+    underWay.current = undefined;
+    update({ processing: false });
+  };
+
+  /** Two pages, so that the first view fills the screen. */
+  const loadFromStart = () =>
+    request(async (isLatest) => {
+      let pages = await withPage(noPages, 0);
+      if (!isLatest()) return;
+      const { numberOfFiltersSelected, accountNumberOfFiltersSelected } = TransactionStore;
+      const filters = account ? accountNumberOfFiltersSelected : numberOfFiltersSelected;
+      if (pages.rows.length === 0 && filters === 0) update({ hideFilter: true });
+      try {
+        if (pages.totalRecords >= pageSize) pages = await withPage(pages, pageSize);
+      } finally {
+        if (isLatest()) show(pages);
+      }
+    });
+
+  const loadMoreActivity = async () => {
+    if (underWay.current) return;
+    const { pages, dates } = shown.current;
+    // The reload for another filter has failed: its pages don't continue the rows that stayed.
+    if (dates !== filteredDates()) return loadFromStart();
+    const nextOffset = pages.pageOffset + pageSize;
+    const limitReached = !(nextOffset < pages.totalRecords);
+    if (limitReached !== state.limitReached) update({ limitReached });
+    if (limitReached) return;
+    await request(async (isLatest) => {
+      const more = await withPage(pages, nextOffset);
+      if (isLatest()) show(more);
+    });
+  };
+
+  return {
+    state,
+    loadFromStart,
+    loadMoreActivity,
+    reloadList() {
+      update({ processing: true });
+      return loadFromStart();
+    },
+    onRefresh: () => refresh(loadFromStart),
+    emptyList: () => show(noPages),
+    showFilter: () => update({ hideFilter: false }),
+  };
+}
+
+export type HistoryState = ReturnType<typeof useTransactionHistory>["state"];

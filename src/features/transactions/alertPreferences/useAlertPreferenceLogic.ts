@@ -1,0 +1,40 @@
+import { type AlertPreferenceType, useTransactionsApi } from "@/api/useTransactionsApi";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { useScreenState } from "@/screen/useScreenState";
+import { TransactionStore } from "@/stores/TransactionStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import type { PageProps } from "@/tables/routes";
+import { useHeader } from "@/ui/headers/useHeader";
+import { logAction } from "../transactionEvents";
+import { useFocus } from "../useFocus";
+import { type AlertPreferenceItem, alertPreferencesDataSet } from "./alertPreferencesDataSet";
+
+export function useAlertPreferenceLogic({ navigation }: PageProps<"AlertPreference">) {
+  const { getAlertPreference, getAlertPreferenceTypes } = useTransactionsApi();
+  const { state, load, refresh } = useScreenState({ dataSet: alertPreferencesDataSet([], []) });
+  useHeader({ title: MessageConstants.transactions.alertPreferences });
+
+  const handleInitialLoad = () =>
+    load(CrashContexts.transactions.getAlertPreference, async (show) => {
+      const settings = (await getAlertPreference()).data ?? [];
+      TransactionStore.alertPreferenceUpdated = false;
+      let types: AlertPreferenceType[] = [];
+      try {
+        if (settings.length > 0) types = (await getAlertPreferenceTypes()).data ?? [];
+      } finally {
+        // Without types the list is empty: what it held is out of date, and a save would send it.
+        show({ dataSet: alertPreferencesDataSet(settings, types) });
+      }
+    });
+  useFocus((isFirst) => (isFirst || TransactionStore.alertPreferenceUpdated) && handleInitialLoad());
+
+  const onItemTap = (item: AlertPreferenceItem) => {
+    logAction(`TransactionsEdit${item["setting-name"]}Selected`);
+    navigation.navigate("AlertPreferenceLimit", {
+      alertPreferenceLimitData: state.dataSet,
+      selectedAlertPreference: item,
+    });
+  };
+
+  return { alertPreferenceState: state, onItemTap, onRefresh: () => refresh(handleInitialLoad) };
+}

@@ -1,0 +1,14 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import { useLatest } from "@/screen/useLatest";
+
+/** Calls back each time the screen gains focus. For flags that, unlike those of `useReload`, stay up while it loads. */
+export function useFocus(callback: (isFirst: boolean) => unknown) {
+  const wasFocused = useRef(false);
+  const handleFocus = useLatest(() => {
+    const isFirst = !wasFocused.current;
+    wasFocused.current = true;
+    callback(isFirst);
+  });
+  useFocusEffect(useCallback(() => handleFocus(), []));
+}
