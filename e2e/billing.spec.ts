@@ -206,7 +206,7 @@ test("a scanned card outlives the PIN check, a lost connection and a refusal; th
   await enterPin(page);
   await expect(field(page, "Zip")).toBeVisible();
   await page.evaluate(() => device.reachability.change({ isConnected: false }));
-  await expect(field(page, "Zip")).toHaveCount(0);
+  await expect(page.getByRole("textbox")).toHaveCount(0);
   await page.evaluate(() => device.reachability.change({ isConnected: true }));
   app.backEnd.answer("save-billing-info", { body: { hasError: true, errors: ["Declined"] }, times: 1 });
   await button(page, "Save").click();

@@ -41,7 +41,7 @@ test("edits of the personal data outlive the PIN check and the offline notice", 
   await leaveAndComeBack(page);
   await enterPin(page);
   await page.evaluate(() => device.reachability.change({ isConnected: false }));
-  await expect(input(page, /^EMAIL/)).toHaveCount(0);
+  await expect(page.getByRole("textbox")).toHaveCount(0);
   await page.evaluate(() => device.reachability.change({ isConnected: true }));
   await expect(input(page, /^EMAIL/)).toHaveValue("nora@quarry.example");
   await expect(page.getByPlaceholder("Enter Phone Number")).toHaveValue("5855550188");

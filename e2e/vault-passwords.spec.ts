@@ -45,6 +45,7 @@ test("a password is generated, added, found, copied, edited, starred and deleted
   await page.context().setOffline(false);
   app.backEnd.answer("setNewPassword", { body: { HasError: true }, times: 1 });
   await expect(field(page, "NOTES")).toHaveValue("one\ntwo");
+  await expect(field(page, "NOTES")).toBeFocused();
   await button(page, "add").click();
   await page.getByRole("alertdialog").getByRole("button").click();
   await button(page, "add").click();

@@ -1,4 +1,4 @@
-import { Keyboard } from "react-native";
+import { Keyboard, TextInput } from "react-native";
 import type { Unsubscribe } from "./listeners";
 
 function on(event: "keyboardDidShow" | "keyboardDidHide", listener: () => void): Unsubscribe {
@@ -10,4 +10,6 @@ export const keyboard = {
   onShow: (listener: () => void): Unsubscribe => on("keyboardDidShow", listener),
   onHide: (listener: () => void): Unsubscribe => on("keyboardDidHide", listener),
   dismiss: () => Keyboard.dismiss(),
+  /** The field that it writes into. */
+  field: (): { focus(): void } | null => TextInput.State.currentlyFocusedInput(),
 };

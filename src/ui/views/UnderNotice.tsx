@@ -1,5 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
-import { type PropsWithChildren, type ReactNode, useContext, useEffect, useState } from "react";
+import { type PropsWithChildren, type ReactNode, useContext, useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { keyboard } from "@/platform/keyboard";
 
@@ -13,8 +13,14 @@ export function UnderNotice({ notice, children }: PropsWithChildren<{ notice?: R
   if (!isCovered && !wasShown) setShown(true);
 
   const navigation = useContext(NavigationContext);
-  useEffect(() => {
-    if (isCovered && navigation?.isFocused()) keyboard.dismiss();
+  const interrupted = useRef<ReturnType<typeof keyboard.field>>(null);
+  useLayoutEffect(() => {
+    const field = interrupted.current;
+    interrupted.current = null;
+    if (!navigation?.isFocused()) return; // the keyboard is another page's
+    if (!isCovered) return field?.focus();
+    interrupted.current = keyboard.field();
+    keyboard.dismiss();
   }, [isCovered, navigation]);
 
   return (

@@ -6,8 +6,8 @@ import type { CustomTextFieldProps, TextFieldHandle } from "@/ui/form/CustomText
 export type FieldRow<Name extends string> = CustomTextFieldProps & { name: Name };
 
 /**
- * Fields that are checked one after the other. What they hold is kept beside them, in memory only: it outlives the offline
- * notice, and a key redraws no more than its own field. The return key of the last one runs `onLastReturnKey`.
+ * Fields that are checked one after the other. What they hold is kept beside them, in memory only: a key redraws no more
+ * than its own field. The return key of the last one runs `onLastReturnKey`.
  */
 export function useFieldGroup<Name extends string>(
   onLastReturnKey: () => void,

@@ -4,7 +4,7 @@ import { BusinessStore } from "@/stores/BusinessStore";
 import type { CustomTextFieldProps } from "@/ui/form/CustomTextFieldProps";
 import type { BusinessField } from "./businessFields";
 
-/** What is typed outlives the fields, which make way for the notice while the phone is offline. */
+/** What is typed is kept beside the fields: one whose choices or title change starts again from `valueToShow`. */
 export function useBusinessForm(
   rows: BusinessField[],
   onComplete: (values: string[]) => unknown,

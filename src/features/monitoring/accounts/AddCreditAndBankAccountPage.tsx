@@ -14,6 +14,8 @@ import { useAddCreditAndBankAccountLogic } from "./useAddCreditAndBankAccountLog
 
 export function AddCreditAndBankAccountPage(props: PageProps<"AddCreditCardBankAccount">) {
   const logic = useAddCreditAndBankAccountLogic(props);
+  const styles = useStyles(cardBankAccountStyles);
+  const look = { bold: true, isTitleNotCaps: true, titleStyle: styles.fieldTitle, inputTextStyle: styles.inputText };
   useHeader({
     title: logic.title,
     left: backArrow(() => props.navigation.goBack()),
@@ -25,24 +27,15 @@ export function AddCreditAndBankAccountPage(props: PageProps<"AddCreditCardBankA
   });
   return (
     <BaseContainer finishedLoading>
-      <AccountForm {...logic} />
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
+        {logic.fields.map((field, row) => (
+          <View key={field.title} style={styles.field}>
+            <CustomTextField {...field} {...look} {...logic.fieldProps(field, row)} />
+          </View>
+        ))}
+      </KeyboardAwareScrollView>
       <Loader loaderVisible={logic.processing} />
       <RefusalDialog message={logic.responseError} onClose={logic.hideErrorDialog} />
     </BaseContainer>
-  );
-}
-
-/** A component of its own: when it comes back after the offline notice, it asks anew what was typed. */
-function AccountForm({ fields, fieldProps }: ReturnType<typeof useAddCreditAndBankAccountLogic>) {
-  const styles = useStyles(cardBankAccountStyles);
-  const look = { bold: true, isTitleNotCaps: true, titleStyle: styles.fieldTitle, inputTextStyle: styles.inputText };
-  return (
-    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
-      {fields.map((field, row) => (
-        <View key={field.title} style={styles.field}>
-          <CustomTextField {...field} {...look} {...fieldProps(field, row)} />
-        </View>
-      ))}
-    </KeyboardAwareScrollView>
   );
 }

@@ -26,7 +26,6 @@ export function useAddCreditAndBankAccountLogic({ navigation, route }: PageProps
   const { creditDebit, bankAccount } = MessageConstants.Vault.monitored;
   const { state, update, load } = useScreenState({ allowsIban: false, chosen: undefined as AccountKind | undefined });
   const { save, ...saving } = useSaveAssets(CrashContexts.vault.addMonitoringInfo);
-  /** It outlives its field, whose place the offline notice takes. */
   const typedNumber = useRef("");
 
   useEffect(() => {
@@ -44,7 +43,7 @@ export function useAddCreditAndBankAccountLogic({ navigation, route }: PageProps
   const fields = isCard ? CreditCardTextFieldsData() : accountFields(isIban);
 
   const addNumber = async () => {
-    if (form.drawnFields().length === 0) return; // offline: nothing was checked
+    if (form.drawnFields().length === 0) return; // the header's button is there before the fields
     const kind = isCard ? "card" : isIban ? "iban" : "bank";
     const send = () => {
       logMonitoringTap(isCard ? "saveMonitorCreditCard" : "saveMonitorBankAccount");

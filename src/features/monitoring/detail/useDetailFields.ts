@@ -8,7 +8,7 @@ export function useDetailFields(rows: DetailRow[], checksAtReturnKey: boolean) {
   const [handles] = useState(() => new Map<string, TextFieldHandle | null>());
   const mainRows = rows.filter(({ isRemoved }) => !isRemoved);
 
-  /** Under the offline notice there are no fields, and nothing passes. */
+  /** A field that isn't drawn doesn't pass. */
   const passes = (id: string) => {
     const field = handles.get(id);
     return !!field && passesCheck(field);
