@@ -55,7 +55,7 @@ test("edits of the personal data outlive the PIN check and the offline notice", 
 
 test("passports, cards and social media change, and stay so after a new start", async ({ app, page }) => {
   await app.openSignedIn("nora", { os: "ios" });
-  await page.getByText(/additional information/i).click();
+  await page.getByText("Add more information to be monitored").click();
   await input(page, /^DRIVER/).fill("");
   await button(page, "delete").first().click();
   await confirmDelete(page, "****0017");

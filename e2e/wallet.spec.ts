@@ -98,7 +98,7 @@ test("a card is scanned, completed, viewed, edited and deleted, and nothing type
     "lost-wallet": { "lost-wallet-creditcard": card },
   });
 
-  await expect(page.getByText("************1111")).toBeVisible();
+  await expect(inFront(page).and(page.getByText("************1111"))).toBeVisible();
   await button(page, "show pin").click();
   await expect(page.getByText("123", { exact: true })).toBeVisible();
   await button(page, "show value").click();

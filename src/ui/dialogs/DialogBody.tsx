@@ -10,6 +10,9 @@ import { withoutPrintIcon } from "@/utils/withoutPrintIcon";
 import type { AlertDialogProps } from "./AlertDialogProps";
 import type { alertDialogStyles } from "./alertDialogStyles";
 
+/** The stars of a masked number enclose nothing, and stay. */
+const boldPiece = /\*\*([^*]+)\*\*/;
+
 interface DialogBodyProps {
   dialog: AlertDialogProps;
   styles: ReturnType<typeof alertDialogStyles>;
@@ -78,7 +81,7 @@ export function DialogBody({ dialog, styles, text, onType, chosenIndex, onChoose
   return (
     <ScrollView contentContainerStyle={styles.descriptionContainer}>
       <Text sectionTitle style={styles.description} maxFontSizeMultiplier={maxFontSizeMultiplier}>
-        {message.split("**").map((piece, index) => (
+        {message.split(boldPiece).map((piece, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one text have no other key
           <Text key={index} sectionTitle bold={index % 2 === 1} style={styles.description}>
             {piece}

@@ -81,10 +81,10 @@ describe("a dialog", () => {
     expect(screen.getByLabelText("Ok")).toHaveProp("accessibilityHint", "double tap to  Dismiss");
   });
 
-  test("shows in bold what stands between asterisks", () => {
-    render(<AlertDialog isVisible message="Remove **First Bank** now" />);
+  test("shows in bold what stands between asterisks, and a masked number as it is", () => {
+    render(<AlertDialog isVisible message="Remove **First Bank** ****1111 now" />);
     expect(screen.getByText("First Bank")).toHaveStyle({ fontFamily: "OpenSans-Bold" });
-    expect(screen.getByText("Remove First Bank now")).toBeOnTheScreen();
+    expect(screen.getByText("Remove First Bank ****1111 now")).toBeOnTheScreen();
   });
 
   test("keeps what was typed through a PIN check, and starts anew when it is opened again", () => {

@@ -7,25 +7,28 @@ import { Icons } from "@/ui/icons/Icons";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { getIconSize } from "@/utils/icons";
 
-interface FieldButtonProps extends AppThemeIconProps {
+export interface FieldButtonProps extends AppThemeIconProps {
   accessibilityLabel: string;
+  /** For the end of a line of text; a field's icon sits on the field's line. */
+  isCentred?: boolean;
   onPress: () => unknown;
 }
 
 const touchable = { minWidth: 44, minHeight: 40, alignItems: "flex-end", justifyContent: "flex-end" } as const;
+const centred = { minHeight: 44, justifyContent: "center" } as const;
 
 /** An icon at the right end of a field. */
-export function FieldButton({ accessibilityLabel, accessibilityHint, onPress, ...icon }: FieldButtonProps) {
+export function FieldButton({ accessibilityLabel, accessibilityHint, isCentred, onPress, ...icon }: FieldButtonProps) {
   const { scaleFont } = useContext(OrientationContext);
   return (
     <TouchableOpacity
       accessibilityRole={AppAccessibilityRole.imageButton}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
-      style={touchable}
+      style={[touchable, isCentred && centred]}
       onPress={() => onPress()}
     >
-      <AppThemeIcon {...icon} size={scaleFont(getIconSize(16, 20))} />
+      <AppThemeIcon {...icon} size={icon.size ?? scaleFont(getIconSize(16, 20))} />
     </TouchableOpacity>
   );
 }

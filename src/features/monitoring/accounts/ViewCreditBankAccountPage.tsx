@@ -1,7 +1,7 @@
 import { ScrollView, View } from "react-native";
 import { StopMonitoringDialog } from "@/features/monitoring/monitoringDialogs";
-import { TrashButton } from "@/features/monitoring/RowButton";
 import { getValueToShow } from "@/features/monitoring/rowTexts";
+import { TrashButton } from "@/features/monitoring/TrashButton";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";

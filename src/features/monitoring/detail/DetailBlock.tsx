@@ -1,11 +1,12 @@
 import { TouchableOpacity, View } from "react-native";
-import { RowButton, TrashButton } from "@/features/monitoring/RowButton";
 import { countedTitle } from "@/features/monitoring/rowTexts";
+import { TrashButton } from "@/features/monitoring/TrashButton";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { CustomTextField } from "@/ui/form/CustomTextField";
+import { FieldButton } from "@/ui/form/FieldButton";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -22,7 +23,8 @@ interface DetailBlockProps {
 const trash = (onPress: () => void) => <TrashButton size={getIconSize(14, 20)} onPress={onPress} />;
 
 const eye = (isUnmasked: boolean, onPress: () => void) => (
-  <RowButton
+  <FieldButton
+    isCentred
     entypoIcon
     name={isUnmasked ? Icons.entypoIcon.eyeWithLine : Icons.entypoIcon.eye}
     size={getIconSize(14, 20)}

@@ -13,7 +13,7 @@ export function monitoringDetailStyle(orientation: OrientationContextProperties)
     /** Without the line that tells a field which can be edited. */
     lockedInput: { marginVertical: scaleY(2) },
     extraLine: line,
-    extraText: { ...common.getFontSizeStyle(isLandscape ? 15 : 12), flex: 0.8 },
+    extraText: { ...common.getFontSizeStyle(isLandscape ? 15 : 12), flex: 0.8, minWidth: 0 },
     extraIcons: { flex: 0.2, minWidth: 2 * leastTouchSize, flexDirection: "row", justifyContent: "flex-end" },
     addButton: { ...line, alignSelf: "flex-start", columnGap: scaleX(5) },
     addText: { ...common.getFontSizeStyle(12), flexShrink: 1 },

@@ -1,9 +1,10 @@
 import { View } from "react-native";
-import { RowButton, TrashButton } from "@/features/monitoring/RowButton";
+import { TrashButton } from "@/features/monitoring/TrashButton";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
+import { FieldButton } from "@/ui/form/FieldButton";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -54,7 +55,8 @@ export function SectionLine({ line, onOpen, onDisconnect }: SectionLineProps) {
         </Text>
       )}
       {line.hasChevron && (
-        <RowButton
+        <FieldButton
+          isCentred
           materialCommunityIcon
           name={Icons.materialCommunityIcon.chevronRight}
           size={getIconSize(18)}
