@@ -13,8 +13,7 @@ const chart = (page: Page) => page.getByRole("img", { name: /credit score tracke
 
 test("each section of the report is read, and a refresh reaches tracker and past reports", async ({ app, page }) => {
   await app.openSignedIn("nora", { os: "ios" });
-  await openCredit(page);
-  await openCreditTab(page, "report");
+  await page.getByText("View Credit Reports").click();
   await openSection(page, "Credit Summary");
   await expect(bureauTabs(page)).toHaveText([/Veltrum/]);
   await expect(shown(page, "$208960.50")).toBeVisible();
