@@ -32,7 +32,7 @@ takePictures("the alerts", { account: "nora" }, async ({ page, shoot }) => {
 
 takePictures("the second brand's alerts", { account: "otis" }, async ({ page, shoot }) => {
   await openTab(page, /^Alert/);
-  await shootDetails(page, shoot, { loans: "Short-term loan" });
+  await shootDetails(page, shoot, { loans: "Short-term loan", names: "New names" });
   await page.getByRole("tab", { name: /archiv/i }).click();
   await shoot("alerts-archived");
 });

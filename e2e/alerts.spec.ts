@@ -218,6 +218,12 @@ test("failures and nonsense leave no dead screen, and no script of an alert runs
   expect(await page.title()).not.toBe("ran");
   await closeAlert(page);
 
+  const noPage = { serviceType: "ssn-trace", alertDetails: { rawContentUrl: "javascript:alert(1)" } };
+  await openWith({ _unifiedAlertDetails: [noPage] });
+  await expect(page.getByText("We are facing issue while fetching alert details")).toBeVisible();
+  await expect(page.getByTestId("credit_alert_report")).toHaveCount(0);
+  await closeAlert(page);
+
   const emptyRecord = { rawContentUrl: "{}", alertItemDetails: { Notice: "", Message: "No longer held" } };
   const providerItemType = "Response.VQAlertResponse.Data.Report.Record";
   const record = { providerItemType, serviceType: "CreditActivityAlert", alertDetails: emptyRecord };

@@ -3,6 +3,9 @@ import { links } from "@/platform/links";
 import { os } from "@/platform/os";
 import { showAlertWithoutTitle } from "./dialogs";
 
+/** An address from outside may be empty, or lead to a script or a file of the phone: none of these is for a web view. */
+export const isWebAddress = (address: string) => /^https?:\/\/\w/i.test(address);
+
 /** Tries to open the address even when the system says that it can't: some apps don't announce what they open. */
 export function openUrl(url: string) {
   const open = async () => {

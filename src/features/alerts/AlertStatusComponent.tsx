@@ -23,7 +23,7 @@ const alertStatusStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextProp
     badge: {
       minWidth: scaleX(isTablet ? 55 : 60),
       minHeight: scaleY(isTablet ? 15 : 18),
-      paddingHorizontal: scaleX(3),
+      paddingHorizontal: scaleX(5),
       borderWidth: 1,
       borderRadius: 5,
       alignItems: "center",

@@ -6,10 +6,8 @@ import type { PageProps } from "@/tables/routes";
 import { Loader } from "@/ui/dialogs/Loader";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
+import { isWebAddress } from "@/utils/links";
 import { useEducationDetailLogic } from "./useEducationDetailLogic";
-
-/** The link comes from outside: one to a script or a file of the phone is no article. */
-const isWebAddress = (link: string) => /^https?:\/\/\w/i.test(link);
 
 export function EducationDetailPage({ route }: PageProps<"Detail">) {
   const styles = useStyles(educationDetailStyles);

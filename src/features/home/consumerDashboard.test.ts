@@ -3,7 +3,7 @@ import { backButton } from "@/platform/backButton.web";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
-import { AlertStore } from "@/stores/AlertStore";
+import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { TransactionStore } from "@/stores/TransactionStore";
@@ -118,6 +118,15 @@ test("a route that hangs holds the other cards back for a moment only, and its c
   expect(cards()).toEqual({ ...allCards, ALERTS: undefined });
   await screen.act(() => answer(answers.getAlertsForConsolidatedUser));
   expect(Object.keys(cards())).toEqual(Object.keys(allCards));
+});
+
+test("a slow list of alerts doesn't bring back what was archived meanwhile", async () => {
+  let answer = (_alerts: object[]) => {};
+  gateway.answers({ getAlertsForConsolidatedUser: () => new Promise((resolve) => (answer = resolve)) });
+  const { screen, cards } = await open();
+  AlertStore.allAlerts = [{ alertStatus: "ARCHIVED" } as AlertItem];
+  await screen.act(() => answer([{ alertStatus: "NEW" }]));
+  expect([cards().ALERTS, AlertStore.allAlerts]).toEqual(["0", [{ alertStatus: "ARCHIVED" }]]);
 });
 
 test("a failed list of alerts isn't kept", async () => {

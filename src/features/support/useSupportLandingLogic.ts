@@ -23,8 +23,8 @@ async function readContacts() {
     email: partner.restorationEmail ?? "",
     phone: AccountStore.partnerPhone || AppConstants.support.defaultPhoneNumber,
     partnerSMSNumber: partner.smsPhoneNumber ?? "",
-    memberId: account.memberShipNumber,
-    partnerLanguagePreference: account._languagePreference.displayName,
+    memberId: account.memberShipNumber ?? "",
+    partnerLanguagePreference: account._languagePreference?.displayName ?? "",
   };
 }
 

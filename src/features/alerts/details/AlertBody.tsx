@@ -4,6 +4,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
+import { isWebAddress } from "@/utils/links";
 import {
   getAllKeyValues,
   getBreachKeyValues,
@@ -58,12 +59,15 @@ const ItemBoxes = ({ items, title }: { items?: object[]; title?: string }) => (
 );
 
 function CreditAlert({ entry: { alertDetails }, isBWDUser, isExpiredCreditAlert }: AlertDetail) {
+  const styles = useStyles(alertDetailStyles);
   const pairs = getAllKeyValues(alertDetails?.alertItemDetails);
   const labelled = (label: string) => pairs.find(({ key }) => key === label)?.value ?? "";
   if (isExpiredCreditAlert) {
     return <KeyValueBoxes lists={[pairs.slice(0, 1).map(({ key }) => ({ key, value: labelled("Message") }))]} />;
   }
-  return <CreditAlertReport address={isBWDUser ? labelled("Alert Url") : `${alertDetails?.rawContentUrl ?? ""}`} />;
+  const address = isBWDUser ? labelled("Alert Url") : `${alertDetails?.rawContentUrl ?? ""}`;
+  if (isWebAddress(address)) return <CreditAlertReport address={address} />;
+  return <Text style={styles.actionText}>{MessageConstants.Alerts.detailsFetchIssueErrorText}</Text>;
 }
 
 function BureauRecord({ entry, bundleComponent }: AlertDetail) {

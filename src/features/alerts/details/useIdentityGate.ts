@@ -7,7 +7,6 @@ import { Refusal } from "@/screen/Refusal";
 import { AccountStore } from "@/stores/AccountStore";
 import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { CreditStore } from "@/stores/CreditStore";
-import { CreditUtils } from "@/utils/CreditUtils";
 import { isCreditMonitoringAlert } from "./alertKinds";
 
 type Step = "number" | "questions";
@@ -20,7 +19,7 @@ function stepDue({ isBWDAlert }: AlertItem): Step | undefined {
 
 /** What the bureau wants before it shows a credit-monitoring alert: the identity number, then its questions. */
 export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknown) {
-  const { getUserSsnL3FlowStatus } = useCreditMonitoringApi();
+  const { checkAuthFlow } = useCreditMonitoringApi();
   const navigation = useNavigation();
   const [step, setStep] = useState<Step>();
 
@@ -36,7 +35,7 @@ export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknow
 
   const enterGate = async () => {
     if (!isCreditMonitoringAlert(selectedAlert)) return goOn();
-    if (!AccountStore.isValidAuthApiCalled) CreditUtils.handleAuthenticateResponse(await getUserSsnL3FlowStatus());
+    await checkAuthFlow();
     const due = stepDue(selectedAlert);
     // The business edition has no dialog for the number.
     if (due === "number" && ConfigService.isCorvaneBusinessApp()) {

@@ -127,6 +127,21 @@ test("a slow answer from before an update doesn't undo it", async () => {
   expect(AlertStore.allAlerts).toMatchObject([{ alertStatus: "ARCHIVED" }]);
 });
 
+test("the list follows the dashboard's newer one, and a saved status even when no new list can be had", async () => {
+  answerWith([alertOf("one")]);
+  const list = await openList();
+  const newer = alertOf("newer");
+  AlertStore.allAlerts = [newer, alertOf("one")];
+  await list.comeBack();
+  expect([list.rows(), gateway.requests(route).length]).toEqual([["newer", "one"], 1]);
+
+  breakConnection();
+  newer.alertStatus = "ARCHIVED";
+  AlertStore.isAlertDetailUpdated = true;
+  await list.comeBack();
+  expect(list.rows()).toEqual(["one"]);
+});
+
 function heldAnswer() {
   let resolve = (_alerts: AlertItem[]) => {};
   const promise = new Promise<AlertItem[]>((give) => {

@@ -36,7 +36,7 @@ const alertsHeld = ({ alerts }: AlertList) => (AlertStore.allAlerts.length > 0 ?
 
 const buildBucket = (bucket: AlertBucket, alerts: AlertItem[], { filters }: AlertList) => ({
   bucket,
-  alerts,
+  alerts: [...alerts], // the details write a new status into the very same records
   filters: { ...filters, [bucket]: withCategoriesOf(alertsIn(bucket, alerts), filters[bucket]) },
 });
 
@@ -91,6 +91,8 @@ export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
   const handleFocus = useLatest(() => {
     AccountStore.isNotificationTap = false;
     AccountStore.isWifiScanned = false;
+    // The dashboard may have fetched a newer list meanwhile, or the details changed a status.
+    if (loadedOnce.current) update((shown) => buildBucket(shown.bucket, alertsHeld(shown), shown));
     if (!loadedOnce.current || state.hasError || AlertStore.isAlertDetailUpdated)
       void handleInitialLoad(state.hasError);
     loadedOnce.current = true;

@@ -15,11 +15,13 @@ import { alertsIn, alertsOfEdition } from "@/utils/alertBuckets";
 const labels = CrashContexts.dashboard;
 
 async function countAlertsToReview(api: AlertsApi) {
-  const alerts = AlertStore.allAlerts.length > 0 ? AlertStore.allAlerts : await api.getConsolidatedUserAlertList();
-  if (!Array.isArray(alerts) || alerts[0]?.hasError) throw new Error("The answer is no list of alerts");
-  const count = alertsIn("new", alerts).length;
-  AlertStore.allAlerts = alertsOfEdition(alerts);
-  return count;
+  if (AlertStore.allAlerts.length === 0) {
+    const alerts = await api.getConsolidatedUserAlertList();
+    if (!Array.isArray(alerts) || alerts[0]?.hasError) throw new Error("The answer is no list of alerts");
+    // A list that the Alerts tab has fetched meanwhile is the newer one.
+    if (AlertStore.allAlerts.length === 0) AlertStore.allAlerts = alertsOfEdition(alerts);
+  }
+  return alertsIn("new", AlertStore.allAlerts).length;
 }
 
 export async function handleAlertApi(api: AlertsApi): Promise<DashboardCard | undefined> {
