@@ -92,3 +92,26 @@ test("pictures are uploaded, viewed through a PIN check, downloaded and deleted"
   await expect(thumbnails(page)).toHaveCount(2);
   await expect(thumbnails(page).first()).toHaveAccessibleName("card.jpg");
 });
+
+test("a Canadian's files and passwords are in French, and what failed to load says so", async ({ app, page }) => {
+  addDocuments(app.backEnd, ["bail.pdf"]);
+  const { files, savedPasswords } = app.backEnd.account("nora");
+  app.backEnd.change("maelle", { files, savedPasswords });
+  app.backEnd.answer("getPasswordById", {
+    body: { recordExtId: "1", websiteName: "Banque", lastPasswordChangedDate: "03/04/2024 01:02:03 PM" },
+  });
+  app.backEnd.answer("downloadSecureFile", { status: 500, times: 1 });
+  await app.openSignedIn("maelle", {}, { isAccountLanguageChanged: true });
+  await openVaultSection(page, "Mots de passe");
+  await page.getByText("Millpond Stores").click();
+  await expect(page.getByText("04/03/2024 01:02:03 PM")).toBeVisible();
+  await page.getByRole("button", { name: /^(back|retour)$/i }).click();
+
+  await page.getByRole("tab", { name: "Documents" }).click();
+  await page.getByText("PDF Document - Téléversé 15/03/2024").click();
+  await expect(page.getByText("Une erreur s’est produite")).toBeVisible();
+  await page.getByRole("button", { name: /^menu$/i }).click();
+  await button(page, "Annuler").click();
+  await page.getByRole("button", { name: /essayer/i }).click();
+  await expect(page.getByText("15/03/2024", { exact: true })).toBeVisible();
+});

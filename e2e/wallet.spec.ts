@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { sectionsWith } from "../back-end/seed/services";
 import { expect, test } from "./app";
 import { enterPin, leaveAndComeBack, openTab } from "./steps";
+import { openVaultSection } from "./vaultSections";
 import { button, choose, inFront, openItem, openWallet, pickDate, startItem } from "./walletSteps";
 
 const input = (page: Page, title: string | RegExp) => page.getByRole("textbox", { name: title });
@@ -147,6 +148,35 @@ test("a Canadian keeps a passport in French, with her own order of dates", async
   await save(page);
   await expect(page.getByText("Maëlle Foyer - 5502")).toBeVisible();
   expect(app.backEnd.requests("updateWalletItem")).toEqual([{ "lost-wallet": { "lost-wallet-passport": stored } }]);
+});
+
+test("a new member's sections are empty, and a get-started step leads to its own", async ({ app, page }) => {
+  const { securityQuestions, identityCheck } = app.backEnd.account("nora");
+  app.backEnd.change("ivy", { securityQuestions, identityCheck });
+  await app.openSignedIn("ivy");
+  for (const section of ["Passwords", "Lost Wallet", "Documents", "Images"]) {
+    await openVaultSection(page, section);
+    await expect(inFront(page).and(page.getByText("No Record Exists"))).toBeInViewport();
+  }
+  await openTab(page, "Home");
+  await page.getByText("Add the contents of your wallet").click();
+  await expect(page.getByText("SELECT A CATEGORY")).toBeVisible();
+  await button(page, "back").click();
+  await expect(page.getByRole("tab", { name: "Lost Wallet", selected: true })).toBeVisible();
+});
+
+test("a business chooses among five kinds", async ({ app, page }) => {
+  await app.openSignedIn("bruno", { os: "ios" });
+  await openWallet(page);
+  await inFront(page).and(page.getByText("Add +")).click();
+  await expect(page.getByRole("button", { name: /, right arrow$/ })).toContainText([
+    "Bank Account",
+    "Credit Card",
+    "Passport",
+    "Combination",
+    "Customer Rewards Card",
+  ]);
+  await expect(page.getByRole("button", { name: /, right arrow$/ })).toHaveCount(5);
 });
 
 test("without a section the vault leads to the services", async ({ app, page }) => {

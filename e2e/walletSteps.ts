@@ -1,15 +1,12 @@
 import type { Page } from "@playwright/test";
-import { openTab } from "./steps";
+import { openVaultSection } from "./vaultSections";
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 
 /** Not on a sub-tab beside the one shown. */
 export const inFront = (page: Page) => page.locator(":not([inert] *)").filter({ visible: true });
 
-export async function openWallet(page: Page) {
-  await openTab(page, /^(Vault|Chambre forte)/i);
-  await page.getByRole("tab", { name: /Lost Wallet|Portefeuille perdu/ }).click();
-}
+export const openWallet = (page: Page) => openVaultSection(page, /Lost Wallet|Portefeuille perdu/);
 
 export async function startItem(page: Page, kind: string | RegExp) {
   await page

@@ -151,7 +151,7 @@ export const packages: Package[] = [
     yearly: 499.5,
     bySeats: { 10: 49.95, 25: 89.95, 50: 149.95 },
     services: [...firm, "SVC-BIZ-CREDIT-SELECT", "SVC-BIZ-CCS", "SVC-BIZ-IRF", "SVC-BIZ-BFS"],
-    extras: [...vpn, ...passwords],
+    extras: [...vpn, ...passwords, "vault.showLostWallet"],
   },
 ];
 

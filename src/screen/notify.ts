@@ -5,8 +5,4 @@ export type Notify = (message: string, refused: boolean) => void;
 
 export const alertUser: Notify = (message) => showAlertWithoutTitle(message);
 
-export const alertRefusal: Notify = (message, refused) => {
-  if (refused) showAlertWithoutTitle(message);
-};
-
 export const silent: Notify = () => {};

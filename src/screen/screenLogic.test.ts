@@ -10,7 +10,7 @@ import { accepted, notRefused } from "./accepted";
 import { attempt } from "./attempt";
 import { duringSystemDialog } from "./duringSystemDialog";
 import { inBackground } from "./inBackground";
-import { alertRefusal, silent } from "./notify";
+import { silent } from "./notify";
 import { useChange } from "./useChange";
 import { type FormField, useFormFields } from "./useFormFields";
 import { useReload } from "./useReload";
@@ -144,14 +144,14 @@ test.each([
   ["the public services' spelling", { HasError: true, Errors: ["Code expired"] }, "Code expired"],
 ])("a refusal shows %s and is no crash", async (_case, answer, message) => {
   const screen = await renderLogic(() => useScreenState({}));
-  await screen.act((logic) => logic.run("Save", async () => notRefused(answer, "Not saved"), alertRefusal));
+  await screen.act((logic) => logic.run("Save", async () => notRefused(answer, "Not saved")));
   expect(await shownMessages()).toEqual([message]);
   expect(telemetry.errors).toEqual([]);
 });
 
-test("whoever is to hear of refusals only, or of nothing, hears no more", async () => {
+test("whoever is to hear of nothing hears of no failure and no refusal", async () => {
   const screen = await renderLogic(() => useScreenState({}));
-  await screen.act((logic) => logic.run("Save", () => Promise.reject(new Error("down")), alertRefusal));
+  await screen.act((logic) => logic.run("Save", () => Promise.reject(new Error("down")), silent));
   await screen.act((logic) => logic.run("Save", async () => notRefused({ hasError: true }), silent));
   expect(await shownMessages()).toEqual([]);
 });

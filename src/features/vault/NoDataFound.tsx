@@ -10,13 +10,13 @@ const noDataFoundStyles = ({ scaleX, scaleFont }: OrientationContextProperties) 
     text: { fontSize: scaleFont(14), textAlign: "center" },
   }) as const;
 
-/** What a list of the vault shows without entries. */
-export function NoDataFound() {
+/** What a list of the vault shows without entries. After a failed load it mustn't say that there are none. */
+export function NoDataFound({ errorText }: { errorText?: string }) {
   const styles = useStyles(noDataFoundStyles);
   return (
     <View accessible style={styles.area}>
       <Text sectionTitle style={styles.text}>
-        {MessageConstants.Common.noDataFound}
+        {errorText || MessageConstants.Common.noDataFound}
       </Text>
     </View>
   );

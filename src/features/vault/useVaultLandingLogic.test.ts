@@ -69,6 +69,19 @@ test("the monitoring link makes the pages anew and opens the first", async () =>
   expect([shownPage(), screen.logic.vaultLandingState.loadCount]).toEqual(["personal", 2]);
 });
 
+test("a get-started step moves a landing that exists, and doesn't mislead the next monitoring link", async () => {
+  await allow();
+  const { screen, shownPage } = await openLanding();
+  AccountStore.redirectToVaultForGetStarted = true;
+  AccountStore.vaultIndexScreenForGetStarted = 2;
+  await screen.navigation.blur().then(screen.navigation.focus);
+  expect([shownPage(), screen.logic.vaultLandingState.loadCount]).toEqual(["wallet", 1]);
+
+  await redirectToMonitoringTabForVault();
+  await screen.navigation.blur().then(screen.navigation.focus);
+  expect(shownPage()).toBe("personal");
+});
+
 test.each(["showVault", "showMonitoring"])("without %s the monitoring link does nothing", async (name) => {
   await allow({ [name]: false });
   const { screen } = await openLanding();

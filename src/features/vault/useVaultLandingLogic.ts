@@ -1,3 +1,5 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { ConfigService } from "@/config/ConfigService";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -37,12 +39,13 @@ async function handleSceneRouteLogic(pages: VaultPages): Promise<SceneRoute[]> {
     .map(({ title, page }) => ({ key: title, value: title, routeValue: page }));
 }
 
-/** The position that another screen has asked for. Of two requests the second waits for the next load. */
-function takeRedirect() {
-  if (AccountStore.redirectToVaultForGetStarted) {
-    AccountStore.redirectToVaultForGetStarted = false;
-    return AccountStore.vaultIndexScreenForGetStarted;
-  }
+function takeGetStartedRedirect() {
+  if (!AccountStore.redirectToVaultForGetStarted) return undefined;
+  AccountStore.redirectToVaultForGetStarted = false;
+  return AccountStore.vaultIndexScreenForGetStarted;
+}
+
+function takeMonitoringRedirect() {
   if (!VaultStore.redirectToMonitoringTab) return undefined;
   VaultStore.redirectToMonitoringTab = false;
   return 0;
@@ -54,15 +57,24 @@ export function useVaultLandingLogic(pages: VaultPages) {
 
   const initialLoad = () =>
     load(CrashContexts.screen.load, async (show) => {
-      const redirect = takeRedirect();
+      // Of two requests the second waits for the next load.
+      const redirect = takeGetStartedRedirect() ?? takeMonitoringRedirect();
       const sceneRoute = await handleSceneRouteLogic(pages);
       show(({ indexSelected, loadCount }) => ({
         sceneRoute,
-        indexSelected: Math.max(Math.min(redirect ?? indexSelected, sceneRoute.length - 1), 0),
+        indexSelected: redirect ?? indexSelected,
         loadCount: loadCount + 1,
       }));
     });
   useReload(VaultStore, "isVaultTabNeedsToReload", initialLoad);
+
+  // A get-started step asks for no load. Left waiting for one, it would win over a later link to the monitoring.
+  useFocusEffect(
+    useCallback(() => {
+      const indexSelected = takeGetStartedRedirect();
+      if (indexSelected !== undefined) update({ indexSelected });
+    }, [update]),
+  );
 
   const handleScreenEventForVaultTab = (index: number) => {
     update({ indexSelected: index });
@@ -72,7 +84,7 @@ export function useVaultLandingLogic(pages: VaultPages) {
 
   return {
     vaultLandingState: state,
-    indexSelected: state.indexSelected,
+    indexSelected: Math.max(Math.min(state.indexSelected, state.sceneRoute.length - 1), 0),
     handleScreenEventForVaultTab,
     onButtonPress: openServices,
   };

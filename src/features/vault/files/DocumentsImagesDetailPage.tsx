@@ -3,6 +3,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { DeleteDialog } from "@/features/vault/DeleteDialog";
 import { menuButton } from "@/features/vault/menuButton";
+import { vaultSheetLook } from "@/features/vault/vaultSheetLook";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -16,7 +17,6 @@ import { useHeader } from "@/ui/headers/useHeader";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
-import { fileSheetLook } from "./fileSheetLook";
 import { pictureOf } from "./storedFile";
 import { fileOption, useDocumentsImagesDetailLogic } from "./useDocumentsImagesDetailLogic";
 
@@ -38,39 +38,47 @@ export function DocumentsImagesDetailPage(props: PageProps<"DocumentsImagesDetai
   const hasContent = state.content !== "";
 
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
-      <ScrollView contentContainerStyle={styles.container}>
-        {logic.valuesToDisplay.map(({ key, value }) => (
-          <View key={key} accessible style={styles.row}>
-            <Text sectionTitle semiBold style={styles.text}>
-              {key}
-            </Text>
-            <Text style={styles.text}>{value}</Text>
-            <ListViewItemSeparator />
-          </View>
-        ))}
-        {hasContent && props.route.params.isImage && (
-          <Image
-            source={pictureOf(state.content)}
-            resizeMode="contain"
-            style={styles.picture}
-            accessibilityRole={AppAccessibilityRole.image}
-            accessibilityLabel={state.titleToDisplay}
-          />
-        )}
-        {hasContent && (
-          <>
-            <TouchableOpacity
-              style={styles.link}
-              accessibilityRole={AppAccessibilityRole.button}
-              onPress={logic.handleVaultDetails}
-            >
-              <Text link style={styles.text}>{`${texts.previewDocument}>`}</Text>
-            </TouchableOpacity>
-            <ListViewItemSeparator />
-          </>
-        )}
-      </ScrollView>
+    <>
+      <BaseContainer
+        finishedLoading={state.finishedLoading}
+        hasError={state.hasError}
+        showErrorButton
+        onRefreshCall={logic.getDocData}
+      >
+        <ScrollView contentContainerStyle={styles.container}>
+          {logic.valuesToDisplay.map(({ key, value }) => (
+            <View key={key} accessible style={styles.row}>
+              <Text sectionTitle semiBold style={styles.text}>
+                {key}
+              </Text>
+              <Text style={styles.text}>{value}</Text>
+              <ListViewItemSeparator />
+            </View>
+          ))}
+          {hasContent && props.route.params.isImage && (
+            <Image
+              source={pictureOf(state.content)}
+              resizeMode="contain"
+              style={styles.picture}
+              accessibilityRole={AppAccessibilityRole.image}
+              accessibilityLabel={state.titleToDisplay}
+            />
+          )}
+          {hasContent && (
+            <>
+              <TouchableOpacity
+                style={styles.link}
+                accessibilityRole={AppAccessibilityRole.button}
+                onPress={logic.handleVaultDetails}
+              >
+                <Text link style={styles.text}>{`${texts.previewDocument}>`}</Text>
+              </TouchableOpacity>
+              <ListViewItemSeparator />
+            </>
+          )}
+        </ScrollView>
+      </BaseContainer>
+      {/* A file whose content doesn't come can still be renamed and deleted. */}
       <ActionSheet
         {...styles.sheet}
         options={[cancel, renameTitle, deleteTitle, ...downloadOption]}
@@ -95,7 +103,7 @@ export function DocumentsImagesDetailPage(props: PageProps<"DocumentsImagesDetai
         rightButtonAction={logic.editDoc}
       />
       <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </>
   );
 }
 
@@ -107,6 +115,6 @@ function viewDocImageStyle(orientation: OrientationContextProperties) {
     text: { fontSize: scaleFont(14) },
     picture: { width: 100, height: 200 },
     link: { minHeight: leastTouchSize, marginTop: scaleY(10), justifyContent: "center" },
-    sheet: fileSheetLook(orientation),
+    sheet: vaultSheetLook(orientation),
   } as const;
 }

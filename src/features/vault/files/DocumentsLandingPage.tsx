@@ -1,4 +1,5 @@
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { NoDataFound } from "@/features/vault/NoDataFound";
 import { VaultList } from "@/features/vault/VaultList";
 import { useStyles } from "@/ui/theme/useStyles";
 import { DocumentRow } from "./DocumentRow";
@@ -9,7 +10,7 @@ import { useDocumentsLandingLogic } from "./useDocumentsLandingLogic";
 export function DocumentsLandingPage() {
   const styles = useStyles(documentStyles);
   const logic = useDocumentsLandingLogic();
-  const { finishedLoading, filteredDocArray, isRefreshing } = logic.documentState;
+  const { finishedLoading, filteredDocArray, isRefreshing, errorText } = logic.documentState;
   return (
     <BaseContainer finishedLoading={finishedLoading}>
       <DocumentsBar logic={logic} />
@@ -17,6 +18,7 @@ export function DocumentsLandingPage() {
         data={filteredDocArray}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => <DocumentRow document={item} onOpen={logic.viewDocuments} />}
+        ListEmptyComponent={<NoDataFound errorText={errorText} />}
         contentContainerStyle={styles.page}
         isRefreshing={isRefreshing}
         onRefresh={logic.onRefresh}

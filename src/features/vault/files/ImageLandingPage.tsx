@@ -51,7 +51,7 @@ export function ImageLandingPage() {
         </View>
       </FontCap>
       {state.initialImagesArray.length === 0 ? (
-        <NoDataFound />
+        <NoDataFound errorText={state.errorText} />
       ) : (
         <VaultList
           data={state.initialImagesArray}

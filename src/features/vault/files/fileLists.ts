@@ -15,7 +15,9 @@ export async function fetchFileList() {
 }
 
 function entriesOf(answer: FileList) {
-  if (!answer || answer.HasError) throw new Refusal();
+  // Whoever made the call has recorded its failure.
+  if (!answer) throw new Refusal(MessageConstants.Common.error);
+  if (answer.HasError) throw new Refusal();
   if (!Array.isArray(answer.vaultItem)) throw new Error("The files came in no list");
   return answer.vaultItem;
 }

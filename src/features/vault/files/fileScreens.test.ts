@@ -62,8 +62,9 @@ describe("the lists", () => {
     gateway.answers({ [listRoute]: answer });
     const documents = await renderLogic(useDocumentsLandingLogic);
     const images = await renderLogic(useImageLandingLogic);
-    expect(documents.logic.documentState).toMatchObject({ finishedLoading: true, filteredDocArray: [] });
-    expect(images.logic.imageLandingState).toMatchObject({ finishedLoading: true, initialImagesArray: [] });
+    const ended = { finishedLoading: true, errorText: isRecorded ? failure : "" };
+    expect(documents.logic.documentState).toMatchObject({ ...ended, filteredDocArray: [] });
+    expect(images.logic.imageLandingState).toMatchObject({ ...ended, initialImagesArray: [] });
     expect(device.telemetry.errors.includes("Load Vault Document Screen Data.")).toBe(isRecorded);
 
     stores(file("a.pdf"), file("b.jpg"));
@@ -142,7 +143,7 @@ describe("an upload", () => {
   test.each([
     [{ HasError: true, ErrorText: "The vault is full." }, ["The vault is full."]],
     [{ HasError: true }, ["Something Went wrong while uploading image."]],
-    [() => Promise.reject(new TypeError("Network request failed")), []],
+    [() => Promise.reject(new TypeError("Network request failed")), [failure]],
   ])("that is answered with %j leaves the grid", async (secureUploadFiles, told) => {
     gateway.answers({ secureUploadFiles });
     await add(2, picked({}));
@@ -199,7 +200,26 @@ describe("the details", () => {
     const save = jest.spyOn(device.files, "save");
     const screen = await open(file("a.png"));
     await screen.act((logic) => logic.handleActionSheetAction(3));
-    expect([save.mock.calls, screen.logic.valuesToDisplay, await alerts()]).toEqual([[], [], [failure]]);
+    expect([save.mock.calls, await alerts()]).toEqual([[], [failure]]);
+  });
+
+  test("show a failed first download, but keep their content through a later one", async () => {
+    const broken = { downloadSecureFile: () => Promise.reject(new TypeError("failed")) };
+    gateway.answers(broken);
+    const screen = await open(file("a.png"));
+    expect(screen.logic.viewDocImageState.hasError).toBe(true);
+    gateway.answers({ downloadSecureFile: { fileContent: "AAAA" } });
+    await screen.act((logic) => logic.getDocData());
+    gateway.answers(broken);
+    await screen.navigation.blur().then(screen.navigation.focus);
+    expect(screen.logic.viewDocImageState).toMatchObject({ hasError: false, content: "AAAA" });
+  });
+
+  test("open one viewer for two taps, under a name that stays in its folder, and tell when none opens", async () => {
+    const view = jest.spyOn(device.files, "view").mockRejectedValue(new Error("No app"));
+    const screen = await open({ ...file("../../a.pdf"), vaultType: "PDF" }, false);
+    await screen.act((logic) => Promise.all([logic.handleVaultDetails(), logic.handleVaultDetails()]));
+    expect([view.mock.calls, await alerts()]).toEqual([[[".._.._a.pdf", "AAAA"]], [failure]]);
   });
 
   test("delete only on a yes, which both lists hear of", async () => {
@@ -207,7 +227,7 @@ describe("the details", () => {
     await screen.act((logic) => logic.handleConfirmButton());
     gateway.answers({ deleteSecureFiles: {} });
     await screen.act((logic) => logic.handleConfirmButton());
-    expect(await alerts()).toEqual(["Deleting vault item failed. Please try Again"]);
+    expect(await alerts()).toEqual([failure, "Deleting vault item failed. Please try Again"]);
     expect(screen.navigation.goBack).not.toHaveBeenCalled();
     gateway.answers({ deleteSecureFiles: { Status: true } });
     await screen.act((logic) => logic.handleConfirmButton());

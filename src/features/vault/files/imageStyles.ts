@@ -1,7 +1,7 @@
+import { vaultSheetLook } from "@/features/vault/vaultSheetLook";
 import { leastTouchSize } from "@/ui/base/commonStyles";
 import { defaultStyles } from "@/ui/dialogs/actionSheetStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
-import { fileSheetLook } from "./fileSheetLook";
 
 export const columns = 3;
 
@@ -17,7 +17,7 @@ export function imageStyles(orientation: OrientationContextProperties) {
     gridRow: { width: columns * (side + 2 * margin), alignSelf: "center" },
     thumbnail: { width: side, height: side, margin, borderRadius: 5 },
     sheet: {
-      ...fileSheetLook(orientation),
+      ...vaultSheetLook(orientation),
       titleHeight: scaleY(35),
       messageHeight: scaleY(35),
       styles: {

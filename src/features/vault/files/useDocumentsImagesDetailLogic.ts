@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useCallback, useRef } from "react";
 import { VaultApi } from "@/api/VaultApi";
 import { useSecureFileApi } from "@/features/vault/useSecureFileApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -7,7 +7,7 @@ import { files } from "@/platform/files";
 import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { alertRefusal, type Notify, silent } from "@/screen/notify";
+import type { Notify } from "@/screen/notify";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -63,7 +63,7 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
         file.ItemBytes = fileContent || file.ItemBytes || "";
         show({ content: file.ItemBytes, areRowsShown: true });
       },
-      { keepContent: true },
+      { keepContent: state.areRowsShown },
     ),
   );
   useFocusEffect(useCallback(() => void getDocData(), []));
@@ -91,17 +91,23 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
 
   const handleConfirmButton = async () => {
     update({ showDeleteDialog: false });
-    if (!(await run(CrashContexts.vault.deleteImage, () => deleteFile(file), alertRefusal))) return;
+    if (!(await run(CrashContexts.vault.deleteImage, () => deleteFile(file)))) return;
     logTap(events.delete);
     VaultStore.isDocUpdated = true;
     updateStoreValues();
     navigation.goBack();
   };
 
+  // The phone refuses a second viewer while the first is opening.
+  const isViewerOpen = useRef(false);
+
   const handleVaultDetails = async () => {
+    if (isViewerOpen.current) return;
     logTap(events.preview);
     if (isImageSelected) return navigation.navigate("ViewImagePage", { selectedVaultItem: file });
-    await attempt(CrashContexts.vault.previewFailed, () => files.view(safeFileName(file.label), state.content), silent);
+    isViewerOpen.current = true;
+    await attempt(CrashContexts.vault.previewFailed, () => files.view(safeFileName(file.label), state.content));
+    isViewerOpen.current = false;
   };
 
   const handleActionSheetAction = async (index: number) => {
@@ -114,9 +120,11 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
   };
 
   return {
-    viewDocImageState: state,
+    // What an earlier load has brought outlasts a failed one.
+    viewDocImageState: { ...state, hasError: state.hasError && !state.areRowsShown },
+    getDocData,
     isImageSelected,
-    valuesToDisplay: state.areRowsShown ? rowsOf(file, isImageSelected) : [],
+    valuesToDisplay: rowsOf(file, isImageSelected),
     showActionSheet: () => update({ showOptionsActionSheet: true }),
     hideRenameAlert: () => update({ showRenameDialog: false, nameToEdit: titleOf(file.label) }),
     hideDeleteAlert: () => update({ showDeleteDialog: false }),

@@ -5,7 +5,6 @@ import type { PickedImage } from "@/platform/photos";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
-import { alertRefusal } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
@@ -74,7 +73,7 @@ export function useImageLandingLogic() {
       logVaultTap(events.upload);
       await getImageData(true);
     };
-    return run(CrashContexts.vault.uploadImage, upload, alertRefusal);
+    return run(CrashContexts.vault.uploadImage, upload);
   };
 
   const viewImage = useLatest((selectedVaultItem: VaultFile) => {

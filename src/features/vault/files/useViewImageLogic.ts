@@ -1,5 +1,4 @@
 import { buttonTaps } from "@/screen/buttonTaps";
-import { alertRefusal } from "@/screen/notify";
 import { useScreenState } from "@/screen/useScreenState";
 import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -17,7 +16,7 @@ export function useViewImageLogic({ navigation, route }: PageProps<"ViewImagePag
 
   /** After a failure the question is still open. */
   const handleConfirmButton = async () => {
-    if (!(await run(CrashContexts.vault.viewDetailImageScreen, () => deleteFile(image), alertRefusal))) return;
+    if (!(await run(CrashContexts.vault.viewDetailImageScreen, () => deleteFile(image)))) return;
     hideAlert();
     logTap(AnalyticsEvents.vault.image.delete);
     VaultStore.isImageUpdated = true;

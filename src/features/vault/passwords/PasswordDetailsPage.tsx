@@ -60,6 +60,7 @@ export function PasswordDetailsPage(props: PageProps<"PasswordDetail">) {
         {!state.isNew && <LastChange date={state.passwordObj?.lastPasswordChangedDate} />}
       </KeyboardAwareScrollView>
       <ActionSheet
+        {...styles.sheet}
         options={[Common.cancel, Common.edit, Common.delete]}
         cancelButtonIndex={menuOption.cancel}
         destructiveButtonIndex={menuOption.delete}

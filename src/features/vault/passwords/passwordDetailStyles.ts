@@ -1,3 +1,4 @@
+import { vaultSheetLook } from "@/features/vault/vaultSheetLook";
 import { CommonStyles, leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
@@ -33,5 +34,6 @@ export function passwordDetailStyles(orientation: OrientationContextProperties) 
     track: { height: 4, borderRadius: 2, overflow: "hidden" },
 
     lastChange: { marginTop: scaleX(20), rowGap: 5 },
+    sheet: vaultSheetLook(orientation),
   } as const;
 }

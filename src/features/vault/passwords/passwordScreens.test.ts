@@ -127,13 +127,13 @@ describe("the details", () => {
     expect([...gateway.requests("updatePassword"), ...gateway.requests("deletePassword")]).toEqual([]);
   });
 
-  test("a failed delete is only recorded, a refused one is told", async () => {
+  test("a delete that fails or is refused says so", async () => {
     const screen = await open(bank);
     await screen.act((logic) => logic.removePassword());
     expect(device.telemetry.errors).toContain("Delete Password.");
     gateway.answers({ deletePassword: { HasError: true } });
     await screen.act((logic) => logic.removePassword());
-    expect(await alerts()).toEqual(["Deleting password failed. Please try Again"]);
+    expect(await alerts()).toEqual([failure, "Deleting password failed. Please try Again"]);
     expect(screen.navigation.goBack).not.toHaveBeenCalled();
   });
 

@@ -4,7 +4,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { alertRefusal, silent } from "@/screen/notify";
+import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
@@ -55,20 +55,26 @@ export function usePasswordRecord(
     if (!isClosed.current) navigation.goBack();
   };
 
-  const handleInitialLoad = useLatest(async () => {
-    const isLoaded = await load(CrashContexts.vault.passwordDetails, async (show) => {
+  const handleInitialLoad = useLatest(() =>
+    load(CrashContexts.vault.passwordDetails, async (show) => {
       const answer = await api.getPasswordDetails(route.params.passwordObj?.recordExtId ?? "");
       if (!isWholeRecord(answer)) return;
       onLoaded(answer);
       show({ passwordObj: answer, isFavorite: !!answer.favorite });
-    });
-    if (isLoaded) return;
-    showAlertWithoutTitle(MessageConstants.Common.error);
-    goBack();
-  });
+    }),
+  );
   useEffect(() => {
     if (!isNew) void handleInitialLoad();
   }, [isNew]);
+
+  // A load that a logout has overtaken has no error text.
+  const handleFailedLoad = useLatest((errorText: string) => {
+    showAlertWithoutTitle(errorText);
+    goBack();
+  });
+  useEffect(() => {
+    if (state.errorText) handleFailedLoad(state.errorText);
+  }, [state.errorText]);
 
   const save = async (texts: PasswordTexts) => {
     if (isClosed.current) return;
@@ -99,7 +105,7 @@ export function usePasswordRecord(
       logTap(events.deletePassword);
       return written(api.deletePassword(passwordObj.recordExtId), MessageConstants.Vault.vaultPassword.deleteFailed);
     };
-    if (await run(CrashContexts.vault.deletePassword, remove, alertRefusal)) goBack();
+    if (await run(CrashContexts.vault.deletePassword, remove)) goBack();
   };
 
   return {

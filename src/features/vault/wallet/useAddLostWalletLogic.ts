@@ -10,7 +10,7 @@ import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
-import { alertRefusal, type Notify, silent } from "@/screen/notify";
+import { alertUser, type Notify, silent } from "@/screen/notify";
 import { scanPaymentCard } from "@/screen/scanPaymentCard";
 import { useFormFields } from "@/screen/useFormFields";
 import { useLatest } from "@/screen/useLatest";
@@ -36,7 +36,7 @@ const adding = { event: events.addLostWallet, label: labels.addLostWallet, send:
 const editing = { event: events.updateLostWallet, label: labels.updateLostWallet, send: VaultApi.updateLostWalletItem };
 
 // 100 ms more: the keyboard is leaving as well as the loader.
-const alertRefusalLater: Notify = (...failure) => void clock.pause(100).then(() => alertRefusal(...failure));
+const alertLater: Notify = (...failure) => void clock.pause(100).then(() => alertUser(...failure));
 
 export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostWallet">) {
   const { isEditFlow, selectedAssetType: kind, selectedWalletItem, selectedVaultValueToDisplay = [] } = route.params;
@@ -86,7 +86,7 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
       accepted(await send(request), MessageConstants.Vault.lostWallet.unableToAdd);
       isSaved.current = true; // the page still takes taps while it slides away
     };
-    if (await run(label, store, alertRefusalLater)) leave();
+    if (await run(label, store, alertLater)) leave();
   };
   const form = useFormFields(save, undefined, { showsAllErrors: true });
 

@@ -19,7 +19,8 @@ const noEntries: WalletListEntry[] = [];
 export function useLostWalletListLogic() {
   const navigation = useNavigation();
   const { state, load, refresh, update } = useScreenState({ allRows: noEntries, text: "" });
-  const isSearchShown = state.allRows.length > 1;
+  // A search stays within reach when a reload leaves a single item.
+  const isSearchShown = state.allRows.length > 1 || state.text !== "";
 
   const handleAddButton = () => {
     logTap(events.addButtonTapLostWallet);
@@ -33,8 +34,7 @@ export function useLostWalletListLogic() {
       CrashContexts.vault.lostWalletList,
       async (show) => {
         const allRows = getFormedData(await VaultApi.getLostWalletAssetList());
-        // A search whose field has gone could never be emptied.
-        show(keepsSearch && allRows.length > 1 ? { allRows } : { allRows, text: "" });
+        show(keepsSearch ? { allRows } : { allRows, text: "" });
       },
       { keepContent: true },
     );

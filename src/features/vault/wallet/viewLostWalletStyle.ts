@@ -1,3 +1,4 @@
+import { vaultSheetLook } from "@/features/vault/vaultSheetLook";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { getIconSize } from "@/utils/icons";
@@ -15,6 +16,6 @@ export function viewLostWalletStyle(orientation: OrientationContextProperties) {
     notes: { fontSize: scaleFont(12) },
     eye: { minWidth: scaleX(25), alignItems: "center" },
     eyeSize: scaleFont(getIconSize(15, 22)),
-    sheet: { buttonHeight: scaleY(56), buttonFontSize: scaleFont(20), cancelButtonSize: scaleFont(20) },
+    sheet: vaultSheetLook(orientation),
   } as const;
 }

@@ -69,11 +69,13 @@ describe("the list", () => {
     expect(lines()).toEqual(all);
   });
 
-  test("a pull that leaves one item, and so no search field, shows that item", async () => {
+  test("after a pull that leaves one item the search can still be emptied", async () => {
     const { screen, lines } = await openList(wallet);
     await screen.act((logic) => logic.searchFilterFunction("Lantern"));
     gateway.answers({ getWalletItemList: holding({ walletItemCombination: [safe.walletResponse] }) });
     await screen.act((logic) => logic.onRefresh());
+    expect([screen.logic.isSearchShown, lines()]).toEqual([true, []]);
+    await screen.act((logic) => logic.searchFilterFunction(""));
     expect([screen.logic.isSearchShown, lines()]).toEqual([false, ["Safe|3456"]]);
   });
 
@@ -142,7 +144,7 @@ describe("the form", () => {
   test.each([
     { answer: { isSuccess: false, errors: ["Too many."] }, shown: ["Too many."], recorded: [] },
     { answer: {}, shown: ["Not able to update Vault Item"], recorded: [] },
-    { answer: broken, shown: [], recorded: ["Add Lost Wallet Item."] },
+    { answer: broken, shown: ["Something went wrong. Please try again!"], recorded: ["Add Lost Wallet Item."] },
   ])(
     "stays open and can be saved again after a save that didn't go through (%#)",
     async ({ answer, shown, recorded }) => {
