@@ -5,6 +5,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
+import { loadSilently } from "@/screen/loadSilently";
 import { silent } from "@/screen/notify";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
@@ -34,12 +35,8 @@ export function useAccountListLogic() {
   const contexts = CrashContexts.transactions;
 
   const getAccountSummaryData = async () => {
-    let accounts = noAccounts;
-    const ask = async () => {
-      accounts = (await getAccountSummary()).data ?? noAccounts;
-    };
-    await attempt(contexts.getAccounts, ask, silent);
-    update({ accounts, finishedLoading: true });
+    const accounts = await loadSilently(contexts.getAccounts, async () => (await getAccountSummary()).data);
+    update({ accounts: accounts ?? noAccounts, finishedLoading: true });
   };
 
   const loadAccounts = async () => {
