@@ -1,5 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
+import { choose, shown, text } from "./billingSteps";
+import { save, section } from "./monitoringSteps";
 import {
   enterPin,
   expectFrame,
@@ -14,17 +16,9 @@ import {
   tabs,
   typeNewPin,
 } from "./steps";
+import { button } from "./walletSteps";
 
-const shown = (page: Page) => page.locator(":not([inert] *, [aria-hidden=true] *)");
-const text = (page: Page, words: string | RegExp) => page.getByText(words).and(shown(page));
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-const save = (page: Page) => button(page, /^(Save|Enregistrer)$/).click();
-const card = (page: Page, section: string) => page.getByTestId(`contact_${section}_card`);
-
-async function choose(page: Page, dropDown: string | RegExp, option: string) {
-  await page.getByRole("combobox", { name: dropDown }).first().click();
-  await button(page, option).click();
-}
+const card = (page: Page, name: string) => page.getByTestId(`contact_${name}_card`);
 
 async function answerAlert(page: Page, message: string) {
   const alert = page.getByRole("alertdialog");
@@ -57,6 +51,7 @@ test("a new city survives a refusal, shows on its card and leads to the vault's 
   await expect(card(page, "address")).toContainText("Ithaca, NY");
   await button(page, "Yes, Go to Vault").click();
   await expect(page.getByRole("tab", { name: "Monitoring" })).toHaveAttribute("aria-selected", "true");
+  await expect(section(page, "Personal Information")).toBeInViewport();
 });
 
 test("another country asks for its own state and gives a new number its calling code", async ({ app, page }) => {
@@ -107,7 +102,7 @@ test("an unticked notification outlives the PIN check unsaved, and a new sign-in
 
 test("a change of language reaches the dashboard, the drawer and the open tabs, and stays", async ({ app, page }) => {
   await app.openSignedIn("maelle");
-  const sections = () => page.getByRole("tab").and(shown(page));
+  const sections = () => shown(page.getByRole("tab"));
   const frenchSections: string[] = [];
   for (const tab of [1, 2, 3]) {
     await tabs(page).nth(tab).click();
@@ -189,7 +184,7 @@ test("new security questions are the chosen ones at the next visit", async ({ ap
   const question = "What was your childhood nickname?";
   await app.openSignedIn("nora");
   await openFromDrawer(page, "Security Questions");
-  await choose(page, /\?$/, question);
+  await choose(page, "In what city were you born?", question);
   for (const [row, answer] of ["Sparrow", "Fairport", "Mini"].entries())
     await page.locator("input:visible").nth(row).fill(answer);
   await save(page);

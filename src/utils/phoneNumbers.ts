@@ -7,6 +7,9 @@ import { isCountryUSorCA, isCountryUSorCAForRegistration } from "./countries";
 /** Digits only, as phone numbers are stored. */
 export const getPlainPhoneNumber = (text?: string | null) => (text ?? "").replace(/\D/g, "");
 
+/** A typed number as the account stores it: in the account's country. */
+export const withCallingCode = (typed: string) => AccountStore.countryCallingCode + getPlainPhoneNumber(typed);
+
 /** "(555) 010-0100", also while it is being typed. */
 export function formatPhone(text: string) {
   const digits = getPlainPhoneNumber(text).slice(0, 10);

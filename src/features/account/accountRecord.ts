@@ -4,7 +4,6 @@ import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
 import type { UnifiedAccountInfo } from "@/stores/accountRecords";
 import { getPhoneNumberWithoutCountryCallingToDisplay } from "@/utils/nationalPhoneNumber";
-import { getPlainPhoneNumber } from "@/utils/phoneNumbers";
 
 /** Also finds the calling code of the account's country. The texts keep their language. */
 export async function loadAccount() {
@@ -29,5 +28,3 @@ export async function saveAccountChanges(changesTo: (account: UnifiedAccountInfo
 /** A number that the user has left as it was shown is neither checked nor given another calling code. */
 export const isPhoneNumberKept = (typed: string, stored: string) =>
   typed !== "" && typed === getPhoneNumberWithoutCountryCallingToDisplay(stored);
-
-export const withCallingCode = (typed: string) => AccountStore.countryCallingCode + getPlainPhoneNumber(typed);

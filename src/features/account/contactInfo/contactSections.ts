@@ -11,7 +11,8 @@ import { FieldTypes } from "@/tables/FieldTypes";
 import { type CountryList, getCountryCode, getCountryName } from "@/utils/countries";
 import { getMaskEmail, getMaskedValue } from "@/utils/masks";
 import { getPhoneNumberWithoutCountryCallingToDisplay } from "@/utils/nationalPhoneNumber";
-import { isPhoneNumberKept, withCallingCode } from "../accountRecord";
+import { withCallingCode } from "@/utils/phoneNumbers";
+import { isPhoneNumberKept } from "../accountRecord";
 import { phoneNumberField } from "../phoneNumberField";
 
 export const contactSectionNames = ["name", "address", "email", "phone"] as const;

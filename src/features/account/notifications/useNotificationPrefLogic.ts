@@ -12,7 +12,8 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { getPhoneNumberWithoutCountryCallingToDisplay } from "@/utils/nationalPhoneNumber";
-import { isPhoneNumberKept, loadAccount, saveAccountChanges, withCallingCode } from "../accountRecord";
+import { withCallingCode } from "@/utils/phoneNumbers";
+import { isPhoneNumberKept, loadAccount, saveAccountChanges } from "../accountRecord";
 
 /** By the name of the flag that opts out of it. */
 export type Channel = "alertNotification" | "textSMSNotification" | "appPushNotification" | "idCrimeAndBreachNews";

@@ -4,10 +4,9 @@ import type { MonitoringRow } from "@/features/monitoring/MonitoringRow";
 import { DeleteType } from "@/features/monitoring/MonitoringType";
 import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { AccountStore } from "@/stores/AccountStore";
 import { FieldTypes } from "@/tables/FieldTypes";
 import type { CustomTextFieldProps } from "@/ui/form/CustomTextFieldProps";
-import { getPlainPhoneNumber } from "@/utils/phoneNumbers";
+import { withCallingCode } from "@/utils/phoneNumbers";
 import { getPhoneNumberKeypad } from "@/utils/runningPlatform";
 import type { EditableRecord } from "./editableRecord";
 
@@ -30,7 +29,7 @@ export interface ListKind {
 
 /** The item for a typed text. */
 export const itemOf = ({ key }: ListKind, text: string): MonitoredItem => ({
-  [key]: key === "phone" ? `${AccountStore.countryCallingCode}${getPlainPhoneNumber(text)}` : text,
+  [key]: key === "phone" ? withCallingCode(text) : text,
 });
 
 const emails = (): ListKind => ({
