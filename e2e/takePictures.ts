@@ -45,7 +45,7 @@ export function takePictures(
         }
         const shoot = async (name: string) => {
           await page.waitForTimeout(600); // pages slide, gauges swing
-          sheets.set(name, [...(sheets.get(name) ?? []), await page.screenshot()]);
+          sheets.set(name, [...(sheets.get(name) ?? []), await page.screenshot({ animations: "disabled" })]);
         };
         await walk({ app, page, phone, isFrench, shoot });
         await page.close();

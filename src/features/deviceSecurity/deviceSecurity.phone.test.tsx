@@ -23,3 +23,10 @@ test("without native modules the scan tells the checks that were made, and the V
   await phone.leaveAndComeBack();
   expect(phone.page()).toBe("CheckPin");
 });
+
+test("a sound phone shows no popup after the app's start, whatever an earlier run has found", async () => {
+  await phone.startSignedIn("nora");
+  await phone.until("the scan", () => localBackEnd.requests("SaveMobileScanData")[0]);
+  await phone.settle();
+  expect(phone.shows("View Details")).toBe(false);
+});

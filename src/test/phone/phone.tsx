@@ -15,10 +15,13 @@ import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { NavigationService } from "@/services/NavigationService";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { DeviceStore } from "@/stores/DeviceStore";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { clearAll, PersistedValue, SecretValue } from "@/stores/PersistedValue";
 import { StorageService } from "@/stores/StorageService";
 import { VpnStore } from "@/stores/VpnStore";
 import { localBackEnd } from "@/test/localBackEnd";
+import { fieldsOf } from "@/test/storeFields";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { changeAppState, handset, resetHandset, sendLink } from "./nativeEnds";
 
@@ -31,6 +34,8 @@ const longestWait = 30_000;
 const secrets = [AuthenticationStore, VpnStore].flatMap(Object.values).filter((field) => field instanceof SecretValue);
 
 let App: ComponentType;
+/** Each puts a field of a store back to what it held when the app was loaded. */
+let restorers: (() => unknown)[] = [];
 let errors: string[] = [];
 let openRequests = 0;
 
@@ -58,11 +63,17 @@ beforeAll(() => {
   const register = jest.spyOn(AppRegistry, "registerComponent");
   require("@/app/AppEntry");
   App = register.mock.lastCall?.[1]() as ComponentType;
+  restorers = [...accountStores, AuthenticationStore, VpnStore, GlobalStore, DeviceStore]
+    .flatMap((store) => fieldsOf(store))
+    .filter(({ isStored }) => !isStored)
+    .map(({ read, write }) => write.bind(undefined, read()));
 });
 
 beforeEach(async () => {
   await clearAll(...accountStores, ...secrets);
   for (const key of await AsyncStorage.getAllKeys()) await StorageService.clearItem(key);
+  // A logout leaves some fields to the rest of the run, but each test is a new start of the app.
+  for (const restore of restorers) restore();
   resetHandset();
   I18nService.setRegionBasedOnCountry("US");
   AccountUtils.reInitializeData();
@@ -169,7 +180,8 @@ async function start(brand: Brand = "myCorvane") {
 
 /**
  * The whole app on the phones' side of every adapter, against the local back end, for files named "*.phone.test.tsx".
- * Each test begins with empty storage. It fails over an error that it didn't take and an alert that it didn't answer.
+ * Each test begins with empty storage and fresh stores. It fails over an error that it didn't take and an alert that it
+ * didn't answer.
  */
 export const phone = {
   /** Signed out, on the landing page. */

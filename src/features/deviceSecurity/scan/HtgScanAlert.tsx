@@ -13,7 +13,7 @@ import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { htgScanAlertStyles } from "./htgScanAlertStyles";
 import { type HtgScanAlertProps, useHtgScanAlertLogic } from "./useHtgScanAlertLogic";
 
-/** The box doesn't grow, so its texts don't either. */
+/** The box doesn't scroll, so its texts don't grow. */
 const fixedSize = { allowFontScaling: false };
 
 /** Tells the verdict of the scan that has just ended. */

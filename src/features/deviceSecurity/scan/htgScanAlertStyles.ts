@@ -7,9 +7,9 @@ export const htgScanAlertStyles = ({ scaleX, scaleY, scaleFont }: OrientationCon
   const centred = { alignItems: "center", justifyContent: "center" } as const;
   return {
     backdrop: { ...centred, flex: 1 },
-    box: { width: scaleX(width), height: scaleY(height), maxHeight: "100%", borderRadius: 15, overflow: "hidden" },
-    longBox: { height: scaleY(300) },
-    content: { flex: 1, alignItems: "center", justifyContent: "space-evenly", paddingHorizontal: scaleX(10) },
+    box: { width: scaleX(width), minHeight: scaleY(height), borderRadius: 15, overflow: "hidden" },
+    longBox: { minHeight: scaleY(300) },
+    content: { flexGrow: 1, alignItems: "center", justifyContent: "space-evenly", paddingHorizontal: scaleX(10) },
     status: centred,
     circle: { fontSize: scaleFont(80) },
     mark: { position: "absolute", fontSize: scaleFont(60) },

@@ -18,7 +18,9 @@ const recalculationMode = 2;
 
 /** iOS answers each field as a list of one text. */
 const plain = (field: unknown) => (Array.isArray(field) ? field[0] : field);
-const resultOf = ({ tasResult }: RiskAnswer) => Number(plain(tasResult));
+/** Not by `Number`, to which null and an empty text are 0: success, and no risk. */
+const numberOf = (field: unknown) => Number.parseFloat(plain(field));
+const resultOf = ({ tasResult }: RiskAnswer) => numberOf(tasResult);
 const succeeds = async (step: Promise<RiskAnswer>) => resultOf(await step) === 0;
 
 async function initialize(option: number) {
@@ -35,7 +37,7 @@ async function readItems<Key>(keys: Key[], read: (key: Key) => Promise<RiskAnswe
     const item = {
       initialized: true,
       itemName: plain(answer.name),
-      itemValue: Number(plain(answer.value)),
+      itemValue: numberOf(answer.value),
       itemValueTag: 0,
       lastCalculated: plain(answer.lastCalculated) ?? "",
       additionalData: plain(answer.additionalData) ?? "",
@@ -70,7 +72,7 @@ export async function scanItemsForIOS() {
   if (!assessment || resultOf(assessment) !== 0) return [];
   const handle = assessment.tasObject;
   const count = await TasBridge.getRiskItemCount(handle);
-  const length = resultOf(count) === 0 ? Number(plain(count.numOfRisks)) : 0;
+  const length = resultOf(count) === 0 ? numberOf(count.numOfRisks) : 0;
   const indexes = Array.from({ length }, (_item, index) => index);
   return readItems(indexes, (index) => TasBridge.getRiskAssessmentItemByIndex(handle, index));
 }

@@ -106,8 +106,11 @@ test.each([
   expect(telemetry.errors).toEqual([]);
 });
 
-test("one item that can't be read leaves the others", async () => {
-  playLibrary(sound, { "device.emulator": fails, 0: fails });
+test.each([
+  ["can't be read", fails],
+  ["has no value", async () => ({ tasResult: 0, name: "device.emulator", value: os === "ios" ? [""] : null })],
+])("one item that %s leaves the others", async (_case, read) => {
+  playLibrary(sound, { "device.emulator": read, 0: read });
   await scan();
   expect(found()).toEqual([...(os === "android" ? ["malware.any 0"] : []), "os.rooted 0", ...ownChecks]);
 });
@@ -122,6 +125,22 @@ test("a slow library doesn't keep the PIN check away, and its result is dropped 
   await AuthenticationStore.clear();
   await screen.act(() => answer({ tasResult: 0 }));
   expect([found(), gateway.requests("SaveMobileScanData")]).toEqual([[], []]);
+});
+
+test("a scan waits for the one before it, but not for good", async () => {
+  playLibrary(sound, { TasInitialize: () => new Promise(() => {}) });
+  const screen = await renderLogic(usePhoneScanCheck);
+  const unlock = () => {
+    GlobalStore.setScanDevice(true);
+    return screen.act((logic) => void logic.performHtgScan());
+  };
+  await unlock();
+  playLibrary(sound);
+  await unlock();
+  await screen.act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(found()).toEqual([]);
+  await screen.act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(found()).toContain("os.rooted 0");
 });
 
 test("nothing is scanned under the PIN check or without the service", async () => {

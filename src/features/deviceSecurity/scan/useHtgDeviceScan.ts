@@ -1,5 +1,6 @@
 import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
 import { ownCheck, type WifiNetwork, wifiCheck } from "@/features/deviceSecurity/ownChecks";
+import { clock } from "@/platform/clock";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
@@ -61,7 +62,17 @@ async function scanPhoneForIOS() {
 }
 
 /** The library makes one assessment at a time, and an unlock may ask for the next before it is done. */
-let latestScan: Promise<unknown> = Promise.resolve();
+let underWay: Promise<unknown> | undefined;
+/** Milliseconds, more than the library is given. A scan that never ends must not stop all later ones. */
+const longestWaitForTurn = 20_000;
+
+function inTurn<Result>(scan: () => Promise<Result>) {
+  const turn = underWay ? Promise.race([underWay, clock.pause(longestWaitForTurn)]).then(scan, scan) : scan();
+  underWay = turn;
+  return turn.finally(() => {
+    if (underWay === turn) underWay = undefined;
+  });
+}
 
 export function useHtgDeviceScan() {
   const { saveMobileScanData } = useMobileDeviceApi();
@@ -71,9 +82,8 @@ export function useHtgDeviceScan() {
   /** Never fails: what went wrong leaves an empty result. That of somebody who has signed out meanwhile is dropped. */
   const scanDeviceForHTG = async () => {
     const isSignedOut = AuthenticationStore.watchSignOut();
-    const scan = latestScan.then(os === "ios" ? scanPhoneForIOS : scanPhoneForAndroid).catch(() => []);
-    latestScan = scan;
-    const records = await scan;
+    const scanPhone = os === "ios" ? scanPhoneForIOS : scanPhoneForAndroid;
+    const records = await inTurn(async () => (isSignedOut() ? [] : scanPhone())).catch(() => []);
     if (isSignedOut()) return;
     await HtgScanStore.setCurrentRisks(records);
     saveHtgScanData();

@@ -40,6 +40,14 @@ export class VpnScreen {
 
   constructor(readonly update: (changes: Partial<VpnScreenState>) => void) {}
 
+  /** Answers false to a second tap, which came before the spinner had taken the switch's place. */
+  beginSwitchOn() {
+    if (this.isSwitchingOn) return false;
+    this.isSwitchingOn = true;
+    this.showSpinner();
+    return true;
+  }
+
   showSpinner() {
     if (this.wait) return;
     const wait = {};

@@ -33,6 +33,8 @@ async function hasPermissions() {
 export function androidSteps(screen: VpnScreen, connection: VpnConnection): VpnSteps {
   /** Counts the ends that the client has told, also those of a connection that wasn't on record yet. */
   let stops = 0;
+  /** The client was asked for the traffic of a connection that has ended, and hasn't answered yet. */
+  let isTrafficDue = false;
 
   const loadAccount = async (activate: boolean) => {
     const step = async () => {
@@ -43,7 +45,8 @@ export function androidSteps(screen: VpnScreen, connection: VpnConnection): VpnS
       await VpnStore.isVpnAccountSetup.set(true);
       await startProfile();
     };
-    if (!(await screen.attempt(labels.vpnAccountDetails, step))) endConsent();
+    // An activation is part of a switch-on, for which the user is waiting.
+    if (!(await screen.attempt(labels.vpnAccountDetails, step, activate ? alertUser : silent))) endConsent();
   };
 
   const load = async (isFirstFocus: boolean) => {
@@ -60,8 +63,7 @@ export function androidSteps(screen: VpnScreen, connection: VpnConnection): VpnS
     if (await VpnStore.isVpnDeviceLimitExceed.get()) return screen.showError(MessageConstants.VPN.deviceLimitMessage);
     if (await connection.show()) return;
     if (!(await hasPermissions())) return screen.showError(MessageConstants.VPN.permissionError);
-    screen.showSpinner();
-    screen.isSwitchingOn = true;
+    if (!screen.beginSwitchOn()) return;
     if (await VpnStore.isVpnAccountSetup.get()) return startProfile();
     await VPNModule.setupVPNAccount(await VpnStore.getVpnUserName(), await VpnStore.getVpnPassword());
   };
@@ -85,6 +87,7 @@ export function androidSteps(screen: VpnScreen, connection: VpnConnection): VpnS
   const stop = async () => {
     stops += 1;
     if (!(await connection.end())) return;
+    isTrafficDue = true;
     const askedForTraffic = VpnApi.insertSessionDetailsForAndroid(true);
     inBackground(VPNModule.deactivateVpn());
     screen.hideSpinner();
@@ -118,6 +121,10 @@ export function androidSteps(screen: VpnScreen, connection: VpnConnection): VpnS
     const isKnown = state === "VPN_USAGE_SUCCESS";
     // A logout that was tired of waiting has left nobody to report for.
     if ((!isKnown && state !== "VPN_USAGE_ERROR") || !(await AuthenticationStore.exists())) return;
+    // An answer that the next connection has overtaken must not end that one.
+    const isOvertaken = isTrafficDue && VpnStore.vpnConnected.isVPNConnected;
+    isTrafficDue = false;
+    if (isOvertaken) return;
     const report = async () => isKnown && VpnApi.insertVpnSessionDetails(true, list);
     await screen.attempt(labels.insertVpnDetails, () => connection.close(report));
   };

@@ -49,7 +49,6 @@ export function iosSteps(screen: VpnScreen, connection: VpnConnection): VpnSteps
 
   /** The spinner stays until the client tells its state. */
   const connectWith = async (connectOnDemand: boolean) => {
-    screen.showSpinner();
     VpnStore.isVpnInitialized = await VPNModule.initializeVPNSDK(connectOnDemand);
     if (!VpnStore.isVpnInitialized) throw new Refusal(MessageConstants.Common.error);
     await authenticate();
@@ -60,8 +59,7 @@ export function iosSteps(screen: VpnScreen, connection: VpnConnection): VpnSteps
     if (chosen !== undefined) await VpnStore.iosVPNOptionSelectedValue.set(chosen);
     const choice = await readChoice();
     if (choice === undefined) return screen.update({ showConnectOnDemand: true });
-    screen.isSwitchingOn = true;
-    await connectWith(choice);
+    if (screen.beginSwitchOn()) await connectWith(choice);
   };
 
   /** A connection that has outlived the app's last run needs the credentials again. */

@@ -122,6 +122,13 @@ test("a client that never answers leaves neither the spinner nor the PIN check s
   expect(GlobalStore.isIAPFlow).toBe(false);
 });
 
+test("a double tap starts one connection", async () => {
+  const screen = await open();
+  await screen.act((logic) => [true, true].map(logic.handleVPNSwitchChange));
+  expect(screen.logic).toMatchObject(on);
+  expect(called(os === "ios" ? "authenticateVpnFor" : "setupVPNAccount")).toHaveLength(1);
+});
+
 test("a client that fails at the switch says so", async () => {
   await VpnStore.isVpnAccountSetup.set(true);
   device.VPNModule.prepareStartProfile = fails;
@@ -190,11 +197,13 @@ test("a switch-off without a connection ends at once, and a closed screen leaves
     expect(GlobalStore.isIAPFlow).toBe(false);
   });
 
-  test("an activation that fails leaves the switch off and the PIN check on", async () => {
+  test("an activation that fails says so, and leaves the switch off and the PIN check on", async () => {
     device.VPNModule.prepareStartProfile = fails;
     const screen = await open();
     await screen.turn(true);
+    await screen.wait(100);
     expect(screen.logic).toMatchObject(off);
+    expect(device.alert.open).toMatchObject([{ message: MessageConstants.Common.error }]);
     expect([GlobalStore.isIAPFlow, telemetry.errors]).toEqual([false, ["Load Vpn Account Details."]]);
   });
 
@@ -205,6 +214,16 @@ test("a switch-off without a connection ends at once, and a closed screen leaves
     await screen.hear("VpnMgrErrorType", { state: "OTHER", error: "broken" });
     expect(screen.logic).toMatchObject({ ...off, vpnErrorDialogState: { showErrorDialog: false } });
     expect([called("deactivateVpn").length, reports(), telemetry.errors]).toEqual([1, ["ACTIVE"], ["VPN Error"]]);
+  });
+
+  test("the traffic of one connection, told late, doesn't show the next one as off", async () => {
+    const screen = await openConnected();
+    device.VPNModule.getUsageSession = async () => undefined;
+    await screen.turn(false);
+    await screen.turn(true);
+    await screen.hear("VpnUsageStatus", { state: "VPN_USAGE_SUCCESS", list: 1024 });
+    expect(screen.logic).toMatchObject(on);
+    expect([await VpnStore.isVpnConnected.get(), reports()]).toEqual([true, ["ACTIVE", "ACTIVE"]]);
   });
 
   test("a connection that ends before its address is known isn't shown as up", async () => {

@@ -1,4 +1,3 @@
-import { isObservable } from "mobx";
 import { os } from "@/platform/os";
 import { secureStore } from "@/platform/secureStore";
 import { AccountStore } from "@/stores/AccountStore";
@@ -8,11 +7,11 @@ import { BreachStore } from "@/stores/BreachStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { DashboardStore } from "@/stores/DashboardStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
-import { PersistedValue } from "@/stores/PersistedValue";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { VpnStore } from "@/stores/VpnStore";
 import { renderLogic } from "@/test/renderLogic";
+import { type Field, fieldsOf } from "@/test/storeFields";
 import { useLogout } from "./useLogout";
 
 /** The ten stores in the order of a logout, each with the fields that it leaves to the next user. */
@@ -115,29 +114,6 @@ const stores = [
   },
   { store: DashboardStore, kept: [] },
 ];
-
-interface Field {
-  path: string;
-  read(): unknown;
-  write(value: unknown): unknown;
-}
-
-/** The fields of a store, those of a box one by one. */
-function fieldsOf(owner: object, prefix = ""): Field[] {
-  const record = owner as Record<string, unknown>;
-  return Object.keys(owner).flatMap((name) => {
-    const value = record[name];
-    const path = prefix + name;
-    if (value instanceof PersistedValue) {
-      return { path, read: () => value.get().catch(() => "unreadable"), write: (next) => value.set(next) };
-    }
-    if (prefix === "" && isObservable(value)) return fieldsOf(value as object, `${name}.`);
-    const write = (next: unknown) => {
-      record[name] = next;
-    };
-    return { path, read: () => record[name], write };
-  });
-}
 
 /** Anything but what the field holds at the start. */
 const usedValue = (initial: unknown) => {
