@@ -13,7 +13,7 @@ import { useAddCreditAndBankAccountLogic } from "./accounts/useAddCreditAndBankA
 import { useViewCreditBankAccountLogic } from "./accounts/useViewCreditBankAccountLogic";
 import { type DetailRow, removableValues } from "./detail/detailRows";
 import { type MonitoringDetailLogic, useMonitoringDetailLogic } from "./detail/useMonitoringDetailLogic";
-import type { MonitoringAsset, ValueKey } from "./MonitoringAsset";
+import type { MonitoringAsset, PersonalInformation, ValueKey } from "./MonitoringAsset";
 import { MonitoringType } from "./MonitoringType";
 import {
   getListForAdditionalInfo,
@@ -153,8 +153,13 @@ describe("the detail page", () => {
     const screen = await renderLogic(useMonitoringDetailLogic, { route: { params } });
     const row = (title: string) => screen.logic.rows.find(({ row }) => row.title === title) as DetailRow;
     const save = (logic: MonitoringDetailLogic) => {
-      for (const id of logic.rows.flatMap(({ id, newFields }) => [id, ...newFields]))
-        logic.fieldRef(id)(typedField("-"));
+      for (const detail of logic.rows) {
+        const props = { required: logic.checkIfFieldIsRequired(detail) };
+        // An empty field counts as filled in.
+        const text = logic.getValueToShow(detail) || "-";
+        logic.fieldRef(detail.id)({ ...typedField(text), textFieldProps: () => props });
+        for (const id of detail.newFields) logic.fieldRef(id)(typedField(logic.getNewText(id)));
+      }
       return logic.handleSaveButton();
     };
     return {
@@ -241,7 +246,7 @@ describe("the detail page", () => {
   test.each([
     { answer: { hasError: true, errors: ["Try later."] }, language: "English", told: "Try later." },
     { answer: { hasError: true, errors: [] }, language: "English", told: generalError },
-    { answer: broken, language: "English", told: "" },
+    { answer: broken, language: "English", told: generalError },
     {
       answer: { hasError: true, errors: ["Unknown address."] },
       language: "French",
@@ -272,6 +277,37 @@ describe("the detail page", () => {
     await add("Email", "b@x.test");
     await save();
     expect(sent()).toEqual([]);
+  });
+
+  const withPersonal = (changes: PersonalInformation) => ({
+    personalInformation: { ...nora.personalInformation, ...changes },
+  });
+
+  test.each([
+    { typed: "call me", saved: undefined },
+    { typed: "585555", saved: undefined },
+    { typed: "5855550101", saved: undefined }, // the extra one
+    { typed: "(585) 555-0199", saved: "+15855550199" },
+    { typed: "15112345678", saved: "+4915112345678" }, // as it was shown
+  ])("saves the main phone number '$typed' as $saved", async ({ typed, saved }) => {
+    Object.assign(AccountStore, { countryCode: "US", countryCallingCode: "+1" });
+    const asset = withPersonal({ "primary-phone": held("phone", "+4915112345678") });
+    const { type, save } = await openDetail(MonitoringType.PersonalInfo, asset);
+    await type("Phone Number", typed);
+    await save();
+    expect(sent()).toMatchObject(
+      saved ? [{ asset: { personalInformation: { "primary-phone": { phone: saved } } } }] : [],
+    );
+  });
+
+  test("saves a record without a name, and takes an empty phone item for no number", async () => {
+    const empty = { phone: "" };
+    const asset = withPersonal({ "first-name": "", "last-name": "", "additional-phone": [otherPhone, empty] });
+    const { row, remove, save } = await openDetail(MonitoringType.PersonalInfo, asset);
+    await remove("Phone Number", 0);
+    expect(removableValues(row("Phone Number")).main).toBe(false);
+    await save();
+    expect(sent()[0]?.asset.personalInformation?.["additional-phone"]).toMatchObject([empty]);
   });
 
   test("keeps the extra phone numbers that it may not show", async () => {

@@ -41,8 +41,8 @@ export function useViewCreditBankAccountLogic({ navigation, route }: PageProps<"
   const hideDeleteDialog = () => update({ isDeleteDialogVisible: false });
 
   const deleteMonitoringData = async () => {
+    if (!state.rowToDelete || !state.isDeleteDialogVisible) return;
     hideDeleteDialog();
-    if (!state.rowToDelete) return;
     const { value = "", recordId, monitorId, isInternationalBankAccount } = state.rowToDelete;
     const asset = accountAsset(isCard ? "card" : isInternationalBankAccount ? "iban" : "bank", value, {
       "record-id": recordId,

@@ -76,17 +76,15 @@ function Extras({ detail, logic }: DetailBlockProps) {
   if (!kind) return null;
   return (
     <>
-      {extras
-        .filter(({ text }) => text || !row.isPhone)
-        .map((extra) => (
-          <View key={extra.id} style={styles.extraLine}>
-            <Text style={styles.extraText}>{extraText(detail, extra)}</Text>
-            <View style={styles.extraIcons}>
-              {row.isEmail && eye(extra.isUnmasked, () => logic.handleAdditionalEmailVisibility(detail, extra))}
-              {removable.extra && trash(() => logic.handleDeleteButton(detail, extra))}
-            </View>
+      {extras.map((extra) => (
+        <View key={extra.id} style={styles.extraLine}>
+          <Text style={styles.extraText}>{extraText(detail, extra)}</Text>
+          <View style={styles.extraIcons}>
+            {row.isEmail && eye(extra.isUnmasked, () => logic.handleAdditionalEmailVisibility(detail, extra))}
+            {removable.extra && trash(() => logic.handleDeleteButton(detail, extra))}
           </View>
-        ))}
+        </View>
+      ))}
       {newFields.map((id) => (
         <CustomTextField
           key={id}

@@ -3,6 +3,7 @@ import { stateAndCodeRows } from "@/features/monitoring/monitoringListBuilders";
 import { getAdditionalArray, getValueToShow } from "@/features/monitoring/rowTexts";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { getPhoneNumberWithoutCountryCallingToDisplay } from "@/utils/nationalPhoneNumber";
+import { getPlainPhoneNumber, isPhoneNumberValid } from "@/utils/phoneNumbers";
 import { defaultCountry, type FieldRule, fieldRuleOf } from "./fieldRules";
 import { type ListKind, listKindOf } from "./listKinds";
 
@@ -40,6 +41,9 @@ function inAccountsCountry(row: MonitoringRow) {
   return [zipCode, postalCode].includes(row.title) ? named.code : row;
 }
 
+/** A phone item without a number is no extra: it is neither shown nor counted as the one that stays. */
+export const isListedExtra = (row: MonitoringRow, text?: string | null) => !!text || !row.isPhone;
+
 export const detailRows = (rows: MonitoringRow[]): DetailRow[] =>
   rows
     .filter(({ isShow }) => isShow)
@@ -56,7 +60,9 @@ export const detailRows = (rows: MonitoringRow[]): DetailRow[] =>
         isRemoved: false,
         kind: listKindOf(row),
         limit,
-        extras: extras.map((text, position) => ({ id: `${slot} ${position}`, text, isUnmasked: false })),
+        extras: extras
+          .filter((text) => isListedExtra(row, text))
+          .map((text, position) => ({ id: `${slot} ${position}`, text, isUnmasked: false })),
         newFields: [],
       };
     });
@@ -73,6 +79,16 @@ export function mainText(detail: DetailRow, typed: string | undefined) {
   const { row } = detail;
   if (checkIfFieldDisabled(detail)) return typed === undefined ? detail.lockedText : getValueToShow(row, typed);
   return typed ?? (row.isPhone ? getPhoneNumberWithoutCountryCallingToDisplay(row.value) : (row.value ?? ""));
+}
+
+/** The stored number may be another country's, or break today's rule: unchanged, it stays as it is. */
+export const isPhoneAsOpened = (detail: DetailRow, text: string) =>
+  !!detail.row.isPhone && text === mainText(detail, undefined);
+
+/** The field of a stored number has no rule, yet only its digits are saved: letters would leave the calling code. */
+export function editedPhoneError(detail: DetailRow, text: string) {
+  if (!detail.row.isPhone || isPhoneAsOpened(detail, text)) return "";
+  return isPhoneNumberValid(getPlainPhoneNumber(text)).message;
 }
 
 export function extraText({ row }: DetailRow, { text, isUnmasked }: StoredExtra) {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { passesCheck } from "@/features/monitoring/passesCheck";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
-import { checkIfFieldDisabled, type DetailRow } from "./detailRows";
+import { checkIfFieldDisabled, type DetailRow, editedPhoneError } from "./detailRows";
 
 /** Checks and focuses the fields of the form, which come and go: each is known by its id. */
 export function useDetailFields(rows: DetailRow[], checksAtReturnKey: boolean) {
@@ -11,7 +11,11 @@ export function useDetailFields(rows: DetailRow[], checksAtReturnKey: boolean) {
   /** A field that isn't drawn doesn't pass. */
   const passes = (id: string) => {
     const field = handles.get(id);
-    return !!field && passesCheck(field);
+    if (!field || !passesCheck(field)) return false;
+    const detail = mainRows.find((detail) => detail.id === id);
+    const error = detail && editedPhoneError(detail, field.getValue());
+    if (error) field.showCustomErrorMessage(error);
+    return !error;
   };
 
   const passesOrTakesFocus = (id: string) => {
@@ -23,8 +27,8 @@ export function useDetailFields(rows: DetailRow[], checksAtReturnKey: boolean) {
   return {
     fieldRef: (id: string) => (field: TextFieldHandle | null) => void handles.set(id, field),
 
-    /** Stops at the first that fails. */
-    validateMainFields: () => mainRows.every(({ id }) => passesOrTakesFocus(id)),
+    /** Stops at the first that fails. A name that is missing stops nothing: it can't be typed here. */
+    validateMainFields: () => mainRows.every(({ id, rule }) => rule.lock === "always" || passesOrTakesFocus(id)),
 
     /** Each that fails shows its message; the first takes the focus. */
     validateNewFields() {

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { logMonitoringTap } from "@/features/monitoring/logMonitoringTap";
 import type { MonitoringAsset } from "@/features/monitoring/MonitoringAsset";
 import type { MonitoringRow } from "@/features/monitoring/MonitoringRow";
-import { type DetailRow, detailRows, mainText, type StoredExtra } from "./detailRows";
+import { type DetailRow, detailRows, isListedExtra, isPhoneAsOpened, mainText, type StoredExtra } from "./detailRows";
 import { copyOf, editableRecord } from "./editableRecord";
 import { itemOf } from "./listKinds";
 
@@ -21,10 +21,11 @@ export function useRecordDraft(asset: MonitoringAsset, arrayToDisplay: Monitorin
   const changeRow = ({ id }: DetailRow, change: (detail: DetailRow) => Partial<DetailRow>) =>
     setRows((all) => all.map((detail) => (detail.id === id ? { ...detail, ...change(detail) } : detail)));
 
-  const setValueForCurrentObject = ({ id, rule, kind }: DetailRow, text: string) => {
+  const setValueForCurrentObject = (detail: DetailRow, text: string) => {
+    const { id, row, rule, kind } = detail;
     typed.set(id, text);
     const value = text.trim() ? text : "";
-    if (kind) kind.setMain(workingCopy, itemOf(kind, value));
+    if (kind) kind.setMain(workingCopy, isPhoneAsOpened(detail, text) ? { phone: row.value } : itemOf(kind, value));
     else rule.write?.(workingCopy, value);
   };
 
@@ -39,22 +40,26 @@ export function useRecordDraft(asset: MonitoringAsset, arrayToDisplay: Monitorin
   };
 
   const removeExtra = (detail: DetailRow, { id }: StoredExtra) => {
-    const { kind, extras } = detail;
+    const { row, kind, extras } = detail;
     const position = extras.findIndex((extra) => extra.id === id);
     if (!kind || position < 0) return;
     logMonitoringTap(kind.deleteEvent);
     const [, items] = kind.itemsIn(workingCopy);
-    items.splice(position - extras.length, 1);
+    const item = items.filter((other) => isListedExtra(row, other[kind.key])).at(position - extras.length);
+    if (item) items.splice(items.indexOf(item), 1);
     changeRow(detail, () => ({ extras: extras.filter((extra) => extra.id !== id) }));
   };
 
-  /** The working copy with the new extras of the fields named, and the message for one that is there already. */
+  /** The working copy with the new extras of the fields named, and the message for a value that is there already. */
   const foldNewEntries = (fieldIds: string[]) => {
     const edited = copyOf(workingCopy);
     let duplicateText = "";
-    for (const { kind, newFields } of rows) {
+    for (const { row, kind, newFields } of rows) {
       if (!kind) continue;
       const [main, extras] = kind.itemsIn(edited);
+      const mainValue = main[kind.key];
+      const isMainEdited = !!mainValue && mainValue !== row.value;
+      if (isMainEdited && extras.some((item) => item[kind.key] === mainValue)) duplicateText = kind.duplicateText;
       for (const id of newFields.filter((id) => fieldIds.includes(id))) {
         const entry = itemOf(kind, typed.get(id) ?? "");
         if ([main, ...extras].some((item) => item[kind.key] === entry[kind.key])) duplicateText = kind.duplicateText;
