@@ -89,6 +89,9 @@ test("in Canada the check starts from the Credit tab, and the factors are in Fre
   await expect(dialog(page)).toContainText(/assurance sociale|NAS/);
   for (const field of await dialog(page).getByRole("textbox").all()) await field.fill("046454286");
   await page.getByTestId("submit_ssn_button").click();
+  app.backEnd.answer("verifyOTPAuthentication", { status: 500, times: 1 });
+  await page.getByTestId("send_me_text_message_button").click();
+  await page.getByRole("alertdialog").getByRole("button").click();
   await page.getByTestId("send_me_text_message_button").click();
   await page.getByTestId("enter_otp_textfield").fill("12345");
   await page.getByTestId("verify_otp_button").click();
@@ -179,6 +182,8 @@ test("questions passed from an alert open it at once the next time, and the Cred
   await openTab(page, "Alerts");
   const creditAlert = page.getByRole("button", { name: /Your credit report has changed/ });
   await creditAlert.click();
+  await dialog(page).getByRole("button", { name: "Close" }).click();
+  await creditAlert.click();
   await expect(dialog(page)).toContainText("we need to verify that you are, in fact, Nora");
   await leaveAndComeBack(page);
   await expect(dialog(page)).toBeHidden();
@@ -202,20 +207,26 @@ test("another bureau's subscriber gives only the missing number, and reads the r
   app.backEnd.answer("validateAuthentication", { body: { "ssn-status": "REQUIRED" } });
   app.backEnd.answer("EnrollUserInCSID", { status: 500, times: 2 });
   await app.openSignedIn("wren", { os: "ios" });
-  const submitInVain = async () => {
+  const submit = async () => {
     await dialog(page).getByRole("textbox").first().fill(number);
     await giveBirthDate(page);
     await page.getByTestId("submit_ssn_button").click();
+  };
+  const submitInVain = async () => {
+    await submit();
     await page.getByRole("alertdialog").getByRole("button").click();
   };
   await submitInVain(); // the dashboard asks first, and gives up
   await openTab(page, "Credit");
   await submitInVain();
+  await openTab(page, "Home"); // the dialog holds nobody back
+  await openTab(page, "Credit");
+  await press(page, "Try Again");
   // After the check the past reports wait 15 seconds for the bureau.
   await page.evaluate(() => {
     device.clock.pause = (time) => new Promise((resolve) => setTimeout(resolve, Math.min(time, 500)));
   });
-  await page.getByTestId("submit_ssn_button").click();
+  await submit();
   await expect(scores(page).getByLabel("Veltrum credit score, 700")).toBeVisible();
   await expect(scores(page)).not.toContainText("Ranking");
   await page.getByTestId("credit_report_tabbar").click();

@@ -129,7 +129,7 @@ class Client extends Api {
     const partner = await this.internalPost<PartnerDetails>({
       endpoint: "corvane:api/partnerservice/getPartnerDetails",
     });
-    AccountStore.partnerPhone = partner.restorationPhoneNumber;
+    AccountStore.partnerPhone = partner.restorationPhoneNumber ?? "";
     AccountStore.isSupportInternational = partner.hasInternationalization?.toLowerCase() === "true";
     AccountStore.isCorvaneBrand = partner.hasCorvaneBrand;
     if (partnersWithoutBilling.includes(partner.partnerId)) AccountStore.hideBilling = true;

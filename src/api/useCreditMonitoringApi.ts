@@ -3,6 +3,7 @@ import { clock } from "@/platform/clock";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { TokenModule } from "@/platform/modules/TokenModule";
 import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CreditStore } from "@/stores/CreditStore";
 import type { CreditScoreResponse } from "@/stores/creditRecords";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -101,7 +102,9 @@ async function getPhoneNumberForVQ() {
 /** The bureau needs a while after an identity check before it has a history to give. */
 async function addDelayForApiCall() {
   if (!CreditStore.isCreditFirstApiCallAfterAuthentication) return;
+  const isSignedOut = AuthenticationStore.watchSignOut();
   await clock.pause(15_000);
+  if (isSignedOut()) throw new SignedOutError();
   CreditStore.isCreditFirstApiCallAfterAuthentication = false;
 }
 

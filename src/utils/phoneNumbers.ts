@@ -34,3 +34,6 @@ export function isPhoneNumberValid(phone?: string | null) {
   const isValid = digits.length >= minLength && digits.length <= maxLength;
   return { isValid, message: isValid ? "" : MessageConstants.Validation.otherMessageForLength };
 }
+
+/** No line may end within a phone number. */
+export const unbroken = (phone: string) => phone.replaceAll("-", "-\u2060").replaceAll(" ", "\u00a0");

@@ -3,9 +3,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { contactViaPhone } from "@/utils/links";
-
-/** No line may end within a phone number. */
-const unbroken = (phone: string) => phone.replaceAll("-", "-\u2060").replaceAll(" ", "\u00a0");
+import { unbroken } from "@/utils/phoneNumbers";
 
 /** The partner's support number within a sentence. A tap dials it. */
 export function SupportPhoneLink({ style }: { style: StyleProp<TextStyle> }) {

@@ -85,7 +85,7 @@ export function L3DialogPage(props: L3DialogProps) {
                     materialIcon
                     overrideIconColor
                     oppositePalette
-                    name={offersTry ? Icons.materialIcon.priorityHigh : Icons.materialIcon.check}
+                    name={card === "verified" ? Icons.materialIcon.check : Icons.materialIcon.priorityHigh}
                     size={styles.badge.width * 0.6}
                   />
                 </View>

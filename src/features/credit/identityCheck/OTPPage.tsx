@@ -25,10 +25,10 @@ const testIds = AutomationTestIds.credit.l3;
 export function OTPPage(props: PageProps<"OTPPage">) {
   const styles = useStyles(otpStyles);
   const logic = useOTPPageLogic(props);
-  const { isSubmitOtpView, processing } = logic.otpPageState;
+  const { isSubmitOtpView, canGiveUp, processing } = logic.otpPageState;
   useHeader({
     title: MessageConstants.L3.verifyYourIdentity,
-    left: isSubmitOtpView && backArrow(logic.resetToVerifyYourIdentityView),
+    left: isSubmitOtpView ? backArrow(logic.resetToVerifyYourIdentityView) : canGiveUp && backArrow(logic.handleGiveUp),
   });
   return (
     <Container screenBackground>

@@ -1,3 +1,4 @@
+import { View as PlatformView } from "react-native";
 import { os } from "@/platform/os";
 import { type WindowSize, windowSize } from "@/platform/windowSize";
 import { CommonStyles } from "@/ui/base/commonStyles";
@@ -26,15 +27,15 @@ export function VQAuthModalPage() {
   const size = windowSize.useWindowSize();
   const marginTop = size.height / 3 - 60;
   // Sideways and with large texts the share alone has no room for the invitation.
-  const leastHeight = Math.min(240 * Math.min(size.fontScale, 1.5), size.height - marginTop - 20);
+  const leastHeight = Math.min(260 * Math.min(size.fontScale, 1.5), size.height - marginTop - 20);
   const place = { marginTop, height: Math.max(size.height * shareOfHeight(size), leastHeight) };
   return (
     <View opacityPalette enforceChildProperties viewStyle={styles.background}>
-      <View enforceChildProperties viewStyle={[styles.card, place]}>
+      <PlatformView style={[styles.card, place]}>
         <ClearedEdges value={["top", "right", "bottom", "left"]}>
           <VerifyIdentityPage isDashboardModal />
         </ClearedEdges>
-      </View>
+      </PlatformView>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { CreditStore } from "@/stores/CreditStore";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
+import { Colors } from "@/tables/Colors";
 import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
@@ -22,16 +23,22 @@ export function VerifyIdentityPage({ isDashboardModal }: { isDashboardModal?: bo
   const { l3State: state, ...logic } = useVerifyIdentityLogic({ isDashboardModal });
   const { step, isVQCreditUser, isVQCanadaServicePresent } = state;
   const { Common, Credit } = MessageConstants;
+  const isEmpty = step !== "invitation" && step !== "locked" && !state.hasError;
   return (
     <BaseContainer
       finishedLoading={state.finishedLoading}
       hasError={state.hasError}
       errorMessage={state.errorText}
+      showErrorButton
+      onRefreshCall={logic.onRefreshCall}
+      // The modal's card would look out, empty, from behind its dialogs.
+      backgroundColor={isDashboardModal && isEmpty ? Colors.transparent : undefined}
       isFromCreditFlow
       showSSNFlow={step === "number"}
       showConfirmSSN={isVQCreditUser}
       showSINFlow={isVQCanadaServicePresent}
       SSNFlowCompleted={logic.handleSSNCompleteFlow}
+      SSNFlowFailed={logic.handleSSNFlowFailed}
       showL3Flow={step === "questions"}
       isVQCreditUser={isVQCreditUser}
       ssnValue={state.ssnValue}

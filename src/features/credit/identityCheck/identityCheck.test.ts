@@ -80,6 +80,18 @@ describe("the way in", () => {
     expect(screen.logic.l3State.step).toBe("questions");
   });
 
+  test("lets go of a subscriber whose number is refused", async () => {
+    Object.assign(AccountStore, { isL3FlowRequired: false, isSSNCheckCompleted: false });
+    const tab = await renderLogic(useVerifyIdentityLogic);
+    await tab.act((logic) => logic.handleSSNFlowFailed());
+    expect([tab.logic.l3State, ends]).toMatchObject([{ step: "none", hasError: true }, 0]);
+    await tab.act((logic) => logic.onRefreshCall());
+    expect(tab.logic.l3State).toMatchObject({ step: "number", hasError: false });
+    const modal = await renderLogic(useVerifyIdentityLogic, { isDashboardModal: true });
+    await modal.act((logic) => logic.handleSSNFlowFailed());
+    expect([modal.logic.l3State.step, ends]).toEqual(["none", 1]);
+  });
+
   test("with nothing to ask closes the modal, and leaves the tab empty", async () => {
     AccountStore.isL3FlowRequired = false;
     const tab = await renderLogic(useVerifyIdentityLogic);
@@ -310,6 +322,22 @@ describe("the passcode page", () => {
     );
   });
 
+  test.each([[broken], [{}], [said({ "auth-status": "odd" })]])(
+    "says that no passcode was sent after %p, and can then be left",
+    async (verifyOTPAuthentication) => {
+      jest.spyOn(clock, "pause").mockResolvedValue();
+      const { screen, reports } = await open();
+      await screen.act((logic) => logic.resetToVerifyYourIdentityView());
+      expect(screen.logic.otpPageState.canGiveUp).toBe(false);
+      gateway.answers({ verifyOTPAuthentication });
+      await screen.act((logic) => logic.handleOTPRequest("text"));
+      expect(device.alert.open).toMatchObject([{ message: "Something went wrong. Please try again!" }]);
+      expect(screen.logic.otpPageState).toMatchObject({ isSubmitOtpView: false, canGiveUp: true });
+      await screen.act((logic) => logic.handleGiveUp());
+      expect([reports, flags()]).toEqual([[[false]], stillOpen]);
+    },
+  );
+
   test.each([
     ["handleSubmitOTP", said({ "auth-status": "authenticated" }), [[true]], passed, []],
     ["handleSubmitOTP", said({ "auth-status": "LOCKED" }), [[false]], locked, []],
@@ -319,11 +347,13 @@ describe("the passcode page", () => {
     ["handleResendOTPRequest", said({ "auth-status": "locked" }), [[false]], locked, []],
     ["handleResendOTPRequest", broken, [], stillOpen, ["Send New VQ OTP Code"]],
   ] as const)("%s that gets %p reports %j", async (handler, answer, outcome, after, errors) => {
+    jest.spyOn(clock, "pause").mockResolvedValue();
     const { screen, reports } = await open();
     gateway.answers({ verifyOTPAuthentication: answer, SendNewVQOTPCode: answer });
     await screen.act((logic) => logic[handler]());
     expect([reports, flags(), telemetry.errors]).toEqual([outcome, after, errors]);
     expect(screen.navigation.goBack).toHaveBeenCalledTimes(outcome.length);
+    expect(device.alert.open).toHaveLength(1 - outcome.length); // the dialog tells of an outcome, the page of the rest
     expect(screen.logic.otpPageState).toMatchObject({ processing: false, inputCode: "11111" });
   });
 });

@@ -16,6 +16,7 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { Destination } from "@/tables/routes";
 import { contactViaPhone } from "@/utils/links";
+import { unbroken } from "@/utils/phoneNumbers";
 import { markCheckLocked, signalEndOfCheck } from "./identityOutcomes";
 import { formedQuestionData } from "./l3Questions";
 
@@ -49,7 +50,8 @@ const lockingStatuses: unknown[] = [Status.locked, Status.lockedNotEnoughInfo];
 const refusingStatuses: unknown[] = [Status.noQuestion, Status.lockedForNoQuestion];
 const logTap = buttonTaps(AnalyticsCategories.CreditAuth);
 
-const withSupportPhone = (lead: string) => lead + AccountStore.partnerPhone + MessageConstants.L3.l3ErrorText2;
+const withSupportPhone = (lead: string) =>
+  lead + unbroken(AccountStore.partnerPhone) + MessageConstants.L3.l3ErrorText2;
 const retryText = () => withSupportPhone(MessageConstants.L3.l3ErrorText1);
 const lockedText = () => withSupportPhone(MessageConstants.L3.l3ErrorTextLocked);
 
@@ -73,7 +75,7 @@ export function useL3DialogLogic(props: L3DialogProps) {
   const showCard = (card: L3DialogState["card"], l3Message = "") => {
     awaitsOutcome.current = false;
     update({ card, l3Message });
-    // A lost connection takes the Credit tab's pages away, and this dialog with them. The check has ended all the same.
+    // The Credit tab may have been rebuilt meanwhile, without this dialog. The check has ended all the same.
     if (!isMounted.current && isFromCreditFlow) inBackground(signalEndOfCheck);
   };
   const onTimeOut = () => {

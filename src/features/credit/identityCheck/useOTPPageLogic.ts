@@ -4,7 +4,8 @@ import { I18nService } from "@/i18n/I18nService";
 import { Region } from "@/i18n/LocaleTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { silent } from "@/screen/notify";
+import { alertUser, type Notify } from "@/screen/notify";
+import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { CreditStore } from "@/stores/CreditStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -40,7 +41,7 @@ function readAnswer(answer: IdentityCheckAnswer | null) {
   return {
     status: response["auth-status"].toLowerCase(),
     question: formedQuestionData(response.questions, true)[0],
-    attempts: response["number-of-attempts"],
+    attempts: response["number-of-attempts"] ?? undefined,
   };
 }
 
@@ -58,6 +59,8 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
     /** Empty unless the last passcode was wrong. */
     otpErrorText: "",
     isResendOTP: false,
+    /** A passcode couldn't be sent: there has to be a way out. */
+    canGiveUp: false,
   });
 
   const report = (success: boolean) => endWith(() => onSubmitOTP(success));
@@ -74,9 +77,13 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
     const step = async () => {
       const { status, question = state.passcodeQuestion } = readAnswer(await request());
       if (status === Status.inProgress) update({ ...sent, isSubmitOtpView: true, passcodeQuestion: question });
-      if (status === Status.locked) endLocked();
+      else if (status === Status.locked) endLocked();
+      else throw new Refusal(MessageConstants.Common.error);
     };
-    return run(label, step, silent);
+    return run(label, step, (message, refused) => {
+      update({ canGiveUp: true });
+      alertUser(message, refused);
+    });
   };
 
   const handleOTPRequest = (delivery: keyof typeof deliveries) => {
@@ -116,12 +123,15 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
       CreditStore.showAuthenticatePopUpOnDashboard = false;
       markCheckPassed();
       report(true);
+    } else {
+      throw new Refusal(MessageConstants.Common.error);
     }
   };
 
   const handleSubmitOTP = () => {
     logTap(events.submitOTP);
-    return run(labels.verifyOTPAuthentication, submitPasscode, () => report(false));
+    const notify: Notify = (message, refused) => (refused ? alertUser(message, refused) : report(false));
+    return run(labels.verifyOTPAuthentication, submitPasscode, notify);
   };
 
   return {
@@ -130,6 +140,7 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
     handleOTPRequest,
     handleResendOTPRequest,
     handleSubmitOTP,
+    handleGiveUp: () => report(false),
     resetToVerifyYourIdentityView: () =>
       update({ isSubmitOtpView: false, isResendOTP: false, otpDeliveryMethod: "", otpErrorText: "" }),
   };

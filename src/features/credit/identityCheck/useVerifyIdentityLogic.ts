@@ -84,6 +84,9 @@ export function useVerifyIdentityLogic({ isDashboardModal = false }: { isDashboa
     update({ step: "questions", ssnValue: SSN, dobValue: state.isVQCreditUser ? DOB : "" });
   };
 
+  /** The dialog for the number can't be closed: asking again at once would hold the subscriber in it. */
+  const handleSSNFlowFailed = () => (isDashboardModal ? signalEndOfCheck() : update({ step: "none", hasError: true }));
+
   const handleDismissL3Flow = (retry?: boolean) => {
     if (!retry) return signalEndOfCheck();
     update({ step: isNumberNeeded() ? "number" : "invitation", ...nothingTyped });
@@ -94,6 +97,8 @@ export function useVerifyIdentityLogic({ isDashboardModal = false }: { isDashboa
     handleAuthenticateButton,
     handleIAgreeButton,
     handleSSNCompleteFlow,
+    handleSSNFlowFailed,
+    onRefreshCall: () => confirmFlow(true),
     handleL3FlowCompleted: signalEndOfCheck,
     handleDismissL3Flow,
   };

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { View as PlatformView, ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { Accordion } from "@/features/credit/Accordion";
@@ -25,6 +26,7 @@ export function CreditLockPage() {
   const styles = useStyles(creditLockStyles);
   const { creditLockState: state, isLocked, ...logic } = useCreditLockLogic();
   const isTabShown = useIsTabShown();
+  const isFocused = useIsFocused();
   const texts = MessageConstants.Credit.creditLock;
   return (
     <BaseContainer finishedLoading={state.finishedLoading}>
@@ -49,8 +51,8 @@ export function CreditLockPage() {
       )}
       <Loader loaderVisible={state.processing} />
       <AlertDialog
-        // All tabs load together: it must not open over the scores.
-        isVisible={state.isStatusFreeze && isTabShown}
+        // All tabs load together: it must not open over the scores, nor over the dashboard.
+        isVisible={state.isStatusFreeze && isTabShown && isFocused}
         title={texts.creditFreezeDialogTitle}
         message={texts.creditFreezeDialogMessage}
         termsAndConditions

@@ -8,6 +8,7 @@ import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
+import { holdsAnything } from "@/services/scoreAnswers";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
 import type { CreditScoreResponse } from "@/stores/creditRecords";
@@ -51,7 +52,7 @@ function storeRefreshed(answer: CreditScoreResponse, isDaily: boolean) {
     ...both,
     [isDaily ? "singleBureauScoreData" : "multipleBureauScoreData"]: answer,
   };
-  CreditStore.creditScoreData = CreditStore.multipleBureauData?.multipleBureauScoreData ?? answer;
+  if (!isDaily) CreditStore.creditScoreData = answer;
   CreditStore.creditApiCall.creditRefreshCallCompleted = true;
 }
 
@@ -70,8 +71,7 @@ export function useRefreshScoreLogic(props: RefreshScoreProps) {
     const answer = await getCreditScore(endpoint, serviceCode);
     if (!answer) return;
     // An answer that holds nothing must not take the place of what the subscriber has.
-    if (!answer.scores && !answer.creditReport && !answer["vq-status"])
-      throw new Refusal(MessageConstants.Common.error);
+    if (!holdsAnything(answer)) throw new Refusal(MessageConstants.Common.error);
     storeRefreshed(answer, isDailySelected);
   };
 

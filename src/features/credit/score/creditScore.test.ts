@@ -1,10 +1,12 @@
+import { SignedOutError } from "@/api/SignedOutError";
 import { displayDate } from "@/features/credit/creditDates";
 import { useRefreshScoreLogic } from "@/features/credit/refresh/useRefreshScoreLogic";
-import { loadScoreAnswers } from "@/features/credit/scoreAnswers";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { telemetry } from "@/platform/telemetry";
+import { loadScoreAnswer, loadScoreAnswers } from "@/services/scoreAnswers";
 import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { giveCredit, resetCredit } from "@/test/creditSubscriber";
 import { gateway } from "@/test/gateway";
@@ -59,6 +61,8 @@ describe("the score tab", () => {
 
   test("asks again after a failure at the next visit, and after a bureau's trouble at Try Again", async () => {
     const { screen, scores } = await open();
+    gateway.answers({ getCreditScoreData: {} });
+    await screen.navigation.blur().then(screen.navigation.focus);
     gateway.answers({ getCreditScoreData: { "vq-status": "vq-down" } });
     await screen.navigation.blur().then(screen.navigation.focus);
     expect(screen.logic.creditScoreState).toMatchObject({ hasError: false, vqStatus: "vq-down" });
@@ -81,10 +85,21 @@ describe("the score tab", () => {
     expect(gateway.requests("getCreditScoreData")).toHaveLength(2);
 
     await CreditStore.clear();
-    const client = { getCreditScore: jest.fn(async () => ({})) };
-    await Promise.all([loadScoreAnswers(client, true), loadScoreAnswers(client, true)]);
+    const client = { getCreditScore: jest.fn(async () => ({ scores: [] })) };
+    await Promise.all([loadScoreAnswer(client), loadScoreAnswers(client, true), loadScoreAnswers(client, true)]);
     expect(client.getCreditScore).toHaveBeenCalledTimes(2);
   });
+});
+
+test("a load that waits for its turn asks nothing once its subscriber has signed out", async () => {
+  const signOut = async () => {
+    await AuthenticationStore.clear();
+    return null;
+  };
+  const client = { getCreditScore: jest.fn(signOut) };
+  const [, second] = await Promise.allSettled([loadScoreAnswer(client), loadScoreAnswer(client)]);
+  expect(second).toMatchObject({ reason: expect.any(SignedOutError) });
+  expect(client.getCreditScore).toHaveBeenCalledTimes(1);
 });
 
 describe("a refresh", () => {

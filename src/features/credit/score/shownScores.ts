@@ -1,5 +1,5 @@
-import { figureOf } from "@/features/credit/figureOf";
 import type { BureauScore } from "@/stores/creditRecords";
+import { bureauFigure } from "@/utils/bureauFigure";
 
 export interface ShownScore {
   /** The position in the bureau's answer. */
@@ -15,15 +15,17 @@ export interface ShownScore {
 /** Those entries that hold a score. */
 export const shownScores = (scores: BureauScore[]): ShownScore[] =>
   scores.flatMap((entry, index) => {
-    const score = figureOf(entry["risk-score"]);
+    const score = bureauFigure(entry["risk-score"]);
     if (score === undefined) return [];
     const factors = entry["score-factor-list"];
     return {
       index,
       abbreviation: entry.abbreviation ?? "",
       score,
-      rank: figureOf(entry["population-rank"]),
+      rank: bureauFigure(entry["population-rank"]),
       inquiryDate: entry["inquiry-date"],
-      factors: Array.isArray(factors) ? [...new Set(factors)] : undefined,
+      factors: Array.isArray(factors)
+        ? [...new Set(factors.filter((factor) => typeof factor === "string"))]
+        : undefined,
     };
   });

@@ -1,7 +1,7 @@
 import type { MonitoredScore, ScoreTrackerAnswer } from "@/api/useCreditMonitoringApi";
-import { figureOf } from "@/features/credit/figureOf";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { ChartPoint } from "@/ui/charts/areaLayout";
+import { bureauFigure } from "@/utils/bureauFigure";
 import { readDate } from "@/utils/dates";
 
 export interface ScoreTrack {
@@ -16,7 +16,7 @@ export const leadingLabel = "0";
 function datedScore(value: unknown, date: string, labelDate: string, pattern: string) {
   const labelDay = readDate(labelDate ?? "", pattern);
   return {
-    score: figureOf(value),
+    score: bureauFigure(value),
     // A date that can't be read must not pass for the latest.
     time: readDate(date ?? "", pattern).valueOf() || 0,
     label: labelDay.isValid() ? labelDay.format("MMM\nYYYY") : "",
@@ -46,7 +46,7 @@ export function trackOfHistory(history: NonNullable<ScoreTrackerAnswer["creditSc
 
 /** This source tells by its first entry, whatever its date, that it has no scores. */
 export function trackOfMonitoring(scores: MonitoredScore[] | null) {
-  if (!scores || figureOf(scores[0]?.attributeValue) === undefined) return undefined;
+  if (!scores || bureauFigure(scores[0]?.attributeValue) === undefined) return undefined;
   const pattern = MessageConstants.Credit.dateFormatISO;
   return trackOf(scores.map(({ attributeValue, attributeDate: day }) => datedScore(attributeValue, day, day, pattern)));
 }

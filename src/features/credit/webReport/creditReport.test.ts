@@ -32,6 +32,15 @@ test.each([
   expect([telemetry.errors, AccountStore.isGetStartedApiCall]).toEqual([errors, false]);
 });
 
+test("a report that couldn't be had is asked for at the next visit, and then no more", async () => {
+  const screen = await renderLogic(useCreditReportLogic);
+  const comeBack = () => screen.navigation.blur().then(screen.navigation.focus);
+  gateway.answers({ getCreditReportData: address });
+  await comeBack().then(comeBack);
+  expect(screen.logic.creditReportState).toMatchObject({ hasError: false, urlToLoad: address.creditReportIframeUrl });
+  expect(gateway.requests("getCreditReportData")).toHaveLength(2);
+});
+
 test("only the latest report completes the first step", async () => {
   gateway.answers({ getCreditReportData: address });
   await renderLogic(useCreditReportLogic, { selectedAlert });

@@ -1,10 +1,9 @@
-import { useEffect } from "react";
 import { type PastReport, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
+import { useLoadUntilShown } from "@/features/credit/useCreditTabLoad";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { windowSize } from "@/platform/windowSize";
 import { Refusal } from "@/screen/Refusal";
-import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -19,7 +18,7 @@ export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastRe
   const zoom = windowSize.useWindowSize().height <= 568 ? 0.6 : 0.7;
   const errorText = selectedAlert ? MessageConstants.Common.error : MessageConstants.Credit.noReport;
 
-  const initialLoad = useLatest(() =>
+  useLoadUntilShown(state, () =>
     load(selectedAlert ? halvorixPastReportDetail : halvorixLatestReport, async (show) => {
       const urlToLoad = (await getLatestCreditReport(selectedAlert))?.creditReportIframeUrl;
       if (!urlToLoad) throw new Refusal(errorText);
@@ -28,7 +27,6 @@ export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastRe
       if (!selectedAlert && checkFlowExistForGetStarted(reviewCreditReport)) updateGetStartedFlow(reviewCreditReport);
     }),
   );
-  useEffect(() => void initialLoad(), []);
 
   return {
     creditReportState: { ...state, errorText },

@@ -1,15 +1,16 @@
 import type { BreachApi } from "@/api/useBreachApi";
 import type { CreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import type { TransactionsApi } from "@/api/useTransactionsApi";
-import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { loadSilently } from "@/screen/loadSilently";
+import { loadScoreAnswer } from "@/services/scoreAnswers";
 import { AccountStore } from "@/stores/AccountStore";
 import { BreachStore } from "@/stores/BreachStore";
 import { CreditStore } from "@/stores/CreditStore";
-import type { BureauScore } from "@/stores/creditRecords";
+import type { BureauScore, CreditScoreResponse } from "@/stores/creditRecords";
 import { type DashboardCard, TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { bureauFigure } from "@/utils/bureauFigure";
 import { figureOf } from "@/utils/figureOf";
 import { getScoreDataOutOfHundred } from "@/utils/scoreBands";
 import { noFigure } from "./cardLoader";
@@ -18,27 +19,19 @@ const labels = CrashContexts.dashboard;
 
 /** An entry without a score makes no row. */
 const scoreRows = (scores: BureauScore[]) =>
-  scores
-    .map((score) => ({ value: Number.parseFloat(`${score["risk-score"]}`), labelText: score.abbreviation }))
-    .filter(({ value }) => Number.isFinite(value));
-
-const getScores = async (api: CreditMonitoringApi) =>
-  CreditStore.creditScoreData ??
-  (await api.getCreditScore(AppConstants.Credit.ApiEndpoint.getCreditScoreData)) ??
-  undefined;
+  scores.flatMap((score) => {
+    const value = bureauFigure(score["risk-score"]);
+    return value === undefined ? [] : { value, labelText: score.abbreviation };
+  });
 
 async function everyScore(api: CreditMonitoringApi) {
   if (AccountStore.isL3FlowLocked) return [];
-  const answer = await getScores(api);
-  CreditStore.creditScoreData = answer;
-  return scoreRows(answer?.scores ?? []);
+  return scoreRows((await loadScoreAnswer(api))?.scores ?? []);
 }
 
 async function firstScore(api: CreditMonitoringApi) {
-  const answer = await getScores(api);
-  const rows = scoreRows(answer?.scores?.slice(0, 1) ?? []);
-  if (rows.length > 0) CreditStore.creditScoreData = answer;
-  return rows;
+  const rowsOf = (answer?: CreditScoreResponse) => scoreRows(answer?.scores?.slice(0, 1) ?? []);
+  return rowsOf(await loadScoreAnswer(api, (answer) => rowsOf(answer).length > 0));
 }
 
 export const handleCreditScoreApi = (api: CreditMonitoringApi) =>

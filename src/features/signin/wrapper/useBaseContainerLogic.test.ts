@@ -240,13 +240,13 @@ describe("a screen's own identity check", () => {
     expect(screen.navigation.navigate).not.toHaveBeenCalled();
   });
 
-  test("keeps a refused number on show where nothing else would be left", async () => {
+  test("of the credit flow closes its dialog over a refused number, and tells the page", async () => {
     gateway.answers({ EnrollUserInCSID: {} });
-    const props = { showSSNFlow: true, isFromCreditFlow: true, SSNFlowCompleted: jest.fn() };
+    const props = { showSSNFlow: true, isFromCreditFlow: true, SSNFlowCompleted: jest.fn(), SSNFlowFailed: jest.fn() };
     const screen = await renderLogic(useBaseContainerLogic, props);
     await screen.act((logic) => logic.handleSSNContinueButton(typed));
-    expect(screen.logic.showSSNModal).toBe(true);
-    expect(props.SSNFlowCompleted).not.toHaveBeenCalled();
+    expect(screen.logic.showSSNModal).toBe(false);
+    expect([props.SSNFlowCompleted.mock.calls, props.SSNFlowFailed.mock.calls]).toEqual([[], [[]]]);
   });
 
   test("of an alert and the credit flow at once leaves the checks to another screen", async () => {

@@ -189,11 +189,11 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
     VaultStore.isVaultUpdated = true;
   };
 
-  /** A number that wasn't accepted is asked for again after the next unlock. The credit flow has nothing else to show. */
+  /** A number that wasn't accepted is asked for again after the next unlock. */
   const handleSSNContinueButton = async (record: IdentityNumberRecord) => {
     const isAccepted = showConfirmSSN || (await attempt(labels.submitSSN, () => submitNumber(record)));
     AccountStore.isSSNCheckCompleted = isAccepted;
-    if (isAccepted || !props.isFromCreditFlow) setShowSSNModal(false);
+    setShowSSNModal(false);
     if (isAccepted) props.SSNFlowCompleted?.(record);
     else props.SSNFlowFailed?.();
   };

@@ -1,0 +1,66 @@
+import { SignedOutError } from "@/api/SignedOutError";
+import type { CreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import { AppConstants } from "@/config/AppConstants";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { CreditStore } from "@/stores/CreditStore";
+import type { CreditScoreResponse } from "@/stores/creditRecords";
+
+type ScoreClient = Pick<CreditMonitoringApi, "getCreditScore">;
+
+const { ApiEndpoint, Status } = AppConstants.Credit;
+
+/** An answer that holds nothing isn't worth keeping: the next load asks again. */
+export const holdsAnything = (answer: CreditScoreResponse | null | undefined): answer is CreditScoreResponse =>
+  Boolean(answer?.scores || answer?.creditReport || answer?.["vq-status"]);
+
+let lastLoad: Promise<unknown> = Promise.resolve();
+
+/** The dashboard's card, the score and the report tab load together, so they take turns: one finds what another got. */
+function inTurn<Result>(step: () => Promise<Result>) {
+  const isSignedOut = AuthenticationStore.watchSignOut();
+  const load = lastLoad.then(() => {
+    if (isSignedOut()) throw new SignedOutError();
+    return step();
+  });
+  lastLoad = load.catch(() => {});
+  return load;
+}
+
+async function getMainAnswer({ getCreditScore }: ScoreClient, isKept: (answer?: CreditScoreResponse) => boolean) {
+  const answer = CreditStore.creditScoreData ?? (await getCreditScore(ApiEndpoint.getCreditScoreData)) ?? undefined;
+  if (isKept(answer)) CreditStore.creditScoreData = answer;
+  return answer;
+}
+
+/** The subscriber's score answer: from the store, else from the bureau. */
+export const loadScoreAnswer = (
+  client: ScoreClient,
+  isKept: (answer?: CreditScoreResponse) => boolean = holdsAnything,
+) => inTurn(() => getMainAnswer(client, isKept));
+
+/** The same and, `withDaily`, the daily answer beside it. */
+export const loadScoreAnswers = (client: ScoreClient, withDaily: boolean) =>
+  inTurn(async () => {
+    const answer = await getMainAnswer(client, holdsAnything);
+    if (!answer || !withDaily) return { answer, dailyAnswer: undefined };
+    const dailyCode = await CreditStore.getActiveDailyServiceCodeForCredit();
+    const dailyAnswer =
+      CreditStore.multipleBureauData?.singleBureauScoreData ??
+      (await client.getCreditScore(ApiEndpoint.getCreditScoreData, dailyCode)) ??
+      undefined;
+    if (holdsAnything(dailyAnswer)) {
+      CreditStore.multipleBureauData = { singleBureauScoreData: dailyAnswer, multipleBureauScoreData: answer };
+    }
+    return { answer, dailyAnswer };
+  });
+
+/** Makes the next load ask the bureau. */
+export function forgetScoreAnswers() {
+  CreditStore.creditScoreData = undefined;
+  CreditStore.multipleBureauData = undefined;
+}
+
+/** The status of an answer that says why it has no data: the bureau is down, or the file too thin. */
+export function bureauTroubleOf({ "vq-status": status }: CreditScoreResponse) {
+  return status === Status.vqDown || status === Status.vqThinError ? status : undefined;
+}
