@@ -7,10 +7,12 @@ import {
   openAccounts,
   openPreference,
   openTransactions,
+  transactionRows,
 } from "./transactionSteps";
 
 takePictures("the transactions", { account: "nora" }, async ({ page, shoot }) => {
   await openTransactions(page);
+  await transactionRows(page).first().waitFor();
   await shoot("transactions-activity");
   await button(page, /^Filt/).click();
   await page.getByRole("combobox").nth(1).click();

@@ -69,7 +69,9 @@ test("the activity is paged and filtered, and an account's own filter takes the 
   await button(page, "Filters(2)").click();
   await page.getByText("Clear all (2)").click();
   await choose(page, "Account", "Lantern Card");
-  await button(page, "apply").click();
+  await button(page, "apply").evaluate((apply: HTMLElement) => {
+    for (const _tap of [1, 2]) apply.click();
+  });
   await expect(heading(page, "Transactions (18)")).toBeVisible();
 
   await openAccounts(page);
@@ -82,8 +84,9 @@ test("the activity is paged and filtered, and an account's own filter takes the 
   await button(page, "apply").click();
   await expect(button(page, "Filters (2)")).toBeVisible();
   await expect(heading(page, /^Transactions \(\d\)$/)).toBeVisible();
+  await expect(onShow(page.getByText("Loading ..."))).toHaveCount(0);
 
-  await pressBack(page);
+  await goBack(page);
   await account(page, "Lantern Card").click();
   await expect(heading(page, "Transactions (18)")).toBeVisible();
   await goBack(page);
@@ -134,6 +137,10 @@ test("banks are linked, reconnected, renamed and removed", async ({ app, page, b
 
   backEnd.answer("account-nickname", { body: {}, times: 1 });
   await account(page, "Everyday Checking").click();
+  await button(page, "Filters").click();
+  await choose(page, "Year", /^\d{4}$/);
+  await button(page, "apply").click();
+  await expect(button(page, "Filters (1)")).toBeVisible();
   await button(page, "Edit").click();
   await expect(page.getByText("5601", { exact: true })).toBeVisible();
   await page.getByTestId("nickname_field").fill("Household");
@@ -141,6 +148,10 @@ test("banks are linked, reconnected, renamed and removed", async ({ app, page, b
   await answerAlert(page, "Something went wrong");
   await page.getByTestId("nickname_field").press("Enter");
   await expect(account(page, "Household")).toBeVisible();
+  await account(page, "Lantern Card").click();
+  await expect(heading(page, "Transactions (18)")).toBeVisible();
+  await expect(button(page, "Filters")).toBeVisible();
+  await goBack(page);
 
   await openPreference(page, /Delete accounts/);
   await button(page, "delete financial institution").first().click();

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useFocus } from "@/screen/useFocus";
 import { useLanguage } from "@/screen/useLanguage";
 import { AlertStore } from "@/stores/AlertStore";
 import { TransactionStore } from "@/stores/TransactionStore";
 import type { SceneRoute } from "@/ui/views/CustomTabView";
-import { useFocus } from "./useFocus";
 
 type Scenes = Record<"activityRoute" | "accountsRoute", SceneRoute["routeValue"]>;
 

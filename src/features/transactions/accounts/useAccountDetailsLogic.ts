@@ -1,13 +1,13 @@
+import { useEffect } from "react";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useFocus } from "@/screen/useFocus";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { useTransactionHistory } from "../activity/useTransactionHistory";
 import { logAction } from "../transactionEvents";
-import { useBackArrow } from "../useBackArrow";
-import { useFocus } from "../useFocus";
 
 export function useAccountDetailsLogic({ navigation, route }: PageProps<"AccountDetails">) {
   const account = route.params.selectedAccountDetails;
@@ -16,10 +16,11 @@ export function useAccountDetailsLogic({ navigation, route }: PageProps<"Account
 
   useFocus((isFirst) => (isFirst || TransactionStore.accountFilterUpdated) && history.reloadList());
 
-  const onBackButtonPress = () => {
-    void TransactionStore.clearAccountFilter();
-    navigation.goBack();
-  };
+  // Also when a new nickname or a reconnect closes the page: the filter is this account's, not the next one's.
+  useEffect(
+    () => navigation.addListener("beforeRemove", () => void TransactionStore.clearAccountFilter()),
+    [navigation],
+  );
 
   const onEditButtonPress = () => {
     logAction(events.editAccountTapped);
@@ -28,7 +29,6 @@ export function useAccountDetailsLogic({ navigation, route }: PageProps<"Account
 
   useHeader({
     title: MessageConstants.transactions.accounts,
-    left: useBackArrow(onBackButtonPress),
     right: {
       text: MessageConstants.Common.edit,
       bold: true,

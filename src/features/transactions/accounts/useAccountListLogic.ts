@@ -7,12 +7,12 @@ import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
 import { loadSilently } from "@/screen/loadSilently";
 import { silent } from "@/screen/notify";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { logAction, logTap } from "../transactionEvents";
-import { useFocus } from "../useFocus";
 import { institutionGroups } from "./institutionGroups";
 
 const PreferencesDropDownType = { setAlertPreferences: 0, deleteAccounts: 1 };

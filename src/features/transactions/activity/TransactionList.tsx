@@ -32,6 +32,9 @@ export function TransactionList({
 }: TransactionListProps) {
   const styles = useStyles(activityStyles);
   const { noMoreResults, loading } = MessageConstants.Common;
+  // A list that is shorter than the screen never reports its end.
+  const isWhole = history.rows.length >= history.totalRecords;
+  const footer = history.limitReached ? noMoreResults : !isWhole && loading;
   return (
     <FlatList
       {...list}
@@ -44,9 +47,9 @@ export function TransactionList({
       ListHeaderComponent={header}
       ListEmptyComponent={history.processing ? null : <EmptyList title={emptyText} />}
       ListFooterComponent={
-        history.rows.length === 0 ? null : (
+        history.rows.length === 0 || !footer ? null : (
           <Text sectionTitle style={styles.footer}>
-            {history.limitReached ? noMoreResults : loading}
+            {footer}
           </Text>
         )
       }

@@ -1,12 +1,12 @@
 import { type AlertPreferenceType, useTransactionsApi } from "@/api/useTransactionsApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { logAction } from "../transactionEvents";
-import { useFocus } from "../useFocus";
 import { type AlertPreferenceItem, alertPreferencesDataSet } from "./alertPreferencesDataSet";
 
 export function useAlertPreferenceLogic({ navigation }: PageProps<"AlertPreference">) {

@@ -1,5 +1,6 @@
 import { type FinancialAccount, useTransactionsApi } from "@/api/useTransactionsApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -7,7 +8,6 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { logTap } from "../transactionEvents";
-import { useFocus } from "../useFocus";
 import {
   accountOptions,
   accountTypeOptions,
@@ -94,6 +94,7 @@ export function useTransactionsFilterLogic({ navigation, route }: PageProps<"Tra
     },
 
     handleApplyFilter() {
+      if (!navigation.isFocused()) return; // the page still takes taps while it slides away
       logTap(isFromAccount ? events.accountApplyFilterTapped : events.activityApplyFilterTapped);
       storeFilter(filter, isFromAccount);
       navigation.goBack();

@@ -1,17 +1,20 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
 import { useTransactionsApi } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { onBackButton } from "@/platform/backButton";
 import { clock } from "@/platform/clock";
+import { useFocus } from "@/screen/useFocus";
+import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { useHeader } from "@/ui/headers/useHeader";
+import { backArrow, useHeader } from "@/ui/headers/useHeader";
 import { logAction } from "../transactionEvents";
-import { useBackArrow } from "../useBackArrow";
-import { useFocus } from "../useFocus";
 
 /** Milliseconds. The loader blocks the whole screen, and a widget may never say that it has loaded. */
 const longestLoader = 14_000;
@@ -57,15 +60,21 @@ export function useAddAccountLogic({ navigation, route }: PageProps<"AddAccount"
 
   /** A connection may be back although the widget hasn't said so. */
   const handleBackButton = () => {
+    if (!navigation.isFocused()) return; // the page still takes taps while it slides away
     if (!isFromReconnect) return navigation.goBack();
     markAccountAdded();
     navigation.popToTop();
   };
+  const handlePhonesBackButton = useLatest(() => {
+    handleBackButton();
+    return true;
+  });
+  useFocusEffect(useCallback(() => onBackButton(() => handlePhonesBackButton()), []));
 
   const { reconnectAccountWebLink, addAccountTitle } = MessageConstants.transactions;
   useHeader({
     title: isFromReconnect ? reconnectAccountWebLink : addAccountTitle,
-    left: useBackArrow(handleBackButton),
+    left: backArrow(handleBackButton),
   });
 
   return { addAccountState: state, mxScheme, hideLoader, handleStepChange };

@@ -1,8 +1,8 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
-import { useLatest } from "@/screen/useLatest";
+import { useLatest } from "./useLatest";
 
-/** Calls back each time the screen gains focus. For flags that, unlike those of `useReload`, stay up while it loads. */
+/** Calls back each time the screen gains focus. */
 export function useFocus(callback: (isFirst: boolean) => unknown) {
   const wasFocused = useRef(false);
   const handleFocus = useLatest(() => {
