@@ -21,6 +21,12 @@ takePictures("a business's credit", { account: "bruno" }, async ({ page, shoot }
   await shoot("business-class");
   await openBureauTab(page, 1);
   await shoot("business-paydex");
+  await openBureauTab(page, 2);
+  await button(page, /^(Report Date|Date du rapport)/)
+    .last()
+    .click();
+  await button(page, /^Company Details/).waitFor();
+  await shoot("business-past-report");
 });
 
 takePictures(

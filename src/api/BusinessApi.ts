@@ -16,7 +16,7 @@ class Client extends Api {
     const body = { Name: name, City: city, State: state, SearchLimit: "10", CreditProvider: creditProvider };
     type Answer = { HasError: boolean; Companies: BusinessSearchResult[] | null };
     const answer = await this.send<Answer>("SearchCompany", body);
-    return answer.HasError ? [] : (answer.Companies ?? []);
+    return !answer.HasError && Array.isArray(answer.Companies) ? answer.Companies : [];
   };
 
   registerBusiness = (

@@ -60,7 +60,7 @@ class Store {
     businessCreditScoreRefreshCompleted: false,
     businessCreditReportRefreshCompleted: false,
   });
-  /** Raised in the place of `businessCreditScoreApiCall` when the score tab's load has failed. */
+  /** Raised in the place of the score tab's flag above when its load has failed, if only in part. */
   readonly businessCreditScoreFailure = observable({ hasFailed: false });
   readonly isAddCreditBusiness = observable({ isAddCreditBusiness: false, hasAddFromSearch: false });
   readonly isCreditBusinessApiCalledFromDashboard = observable({ isCreditBusinessApiCalledFromDashboard: false });

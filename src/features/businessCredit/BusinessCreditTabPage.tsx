@@ -1,12 +1,12 @@
 import { type ReactNode, useMemo } from "react";
-import { BusinessGetStartedPage } from "@/features/businessCredit/getStarted/BusinessGetStartedPage";
-import { BusinessPastReportsPage } from "@/features/businessCredit/pastReports/BusinessPastReportsPage";
-import { BusinessCreditReportPage } from "@/features/businessCredit/report/BusinessCreditReportPage";
-import { BusinessCreditScorePage } from "@/features/businessCredit/score/BusinessCreditScorePage";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { CustomTabView, type SceneRoute } from "@/ui/views/CustomTabView";
+import { BusinessGetStartedPage } from "./getStarted/BusinessGetStartedPage";
+import { BusinessPastReportsPage } from "./pastReports/BusinessPastReportsPage";
+import { BusinessCreditReportPage } from "./report/BusinessCreditReportPage";
+import { BusinessCreditScorePage } from "./score/BusinessCreditScorePage";
 import { useBusinessCreditTabLogic } from "./useBusinessCreditTabLogic";
 
 /** It is given the same element each time, which spares its page from being drawn anew at each change of tab. */

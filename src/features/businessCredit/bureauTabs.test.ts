@@ -22,6 +22,7 @@ const broken = () => Promise.reject(new Error("broken"));
 
 beforeEach(async () => {
   await signInAfresh("corvaneBusiness");
+  device.clock.pause = async () => {};
   gateway.answers({
     GetBusinessCreditReport: reportOf("03/01/2024"),
     OrderNewBusinessCreditReport: reportOf("04/01/2024"),
@@ -112,31 +113,45 @@ test.each([
   ["score", broken],
   ["report", {}],
   ["score", refused("Too soon")],
-] as const)("a refresh on the %s tab that brings %p leaves the report, at the next visit too", async (tab, answer) => {
+  ["report", []],
+] as const)("a refresh on the %s tab that brings %p says so and leaves the report for good", async (tab, answer) => {
   gateway.answers({ OrderNewBusinessCreditReport: answer });
   const { screen, shown } = await openTabs();
   await screen.act((logic) => logic[tab].callOrderNewBusinessCreditReport());
   expect(shown()).toEqual(["03/01/2024", "03/01/2024"]);
+  expect(device.alert.open).toMatchObject([{ message: generalError }]);
   screen.unmount();
   expect((await openTabs()).shown()).toEqual(["03/01/2024", "03/01/2024"]);
 });
 
 test("a history that fails keeps neither the report nor the past ones back", async () => {
   gateway.answers({ GetBusinessCreditScoreTracker: broken });
-  const { shown, pastIds } = await openTabs("DUNBRADSTREET");
+  const { screen, shown, pastIds } = await openTabs("DUNBRADSTREET");
   expect([shown(), pastIds()]).toEqual([["03/01/2024", "03/01/2024"], ["2"]]);
   expect(telemetry.errors).toContain("Refresh Report on Score");
+  await screen.act((logic) => logic.score.callOrderNewBusinessCreditReport());
+  expect([shown(), device.alert.open]).toEqual([["04/01/2024", "04/01/2024"], []]);
 });
 
-test("a first load that fails says so on both tabs, and is made again at the next focus", async () => {
-  gateway.answers({ GetBusinessCreditReport: {} });
-  const { screen, shown, pastIds } = await openTabs();
-  expect([shown(), pastIds()]).toEqual([[generalError, generalError], ["1"]]);
-  gateway.answers({ GetBusinessCreditReport: reportOf("03/01/2024") });
-  await screen.navigation.blur();
-  await screen.navigation.focus();
-  expect(shown()).toEqual(["03/01/2024", "03/01/2024"]);
+test.each([[broken], [{}]])("past reports that bring %p are an error, not an empty list", async (answer) => {
+  gateway.answers({ GetSMBCreditHistory: answer });
+  const { screen } = await openTabs();
+  expect(screen.logic.past.businessPastReportsState).toMatchObject({ finishedLoading: true, hasError: true });
+  expect(telemetry.errors).toContain("Halvorix Past Report List");
 });
+
+test.each([[{}], [[]], [refused("Closed today")]])(
+  "a first load of %j fails both tabs until the next focus",
+  async (answer) => {
+    gateway.answers({ GetBusinessCreditReport: answer });
+    const { screen, shown, pastIds } = await openTabs();
+    expect([shown(), pastIds()]).toEqual([[generalError, generalError], ["1"]]);
+    gateway.answers({ GetBusinessCreditReport: reportOf("03/01/2024") });
+    await screen.navigation.blur();
+    await screen.navigation.focus();
+    expect(shown()).toEqual(["03/01/2024", "03/01/2024"]);
+  },
+);
 
 test("a load that fails after its tabs were left doesn't reach the other bureau's", async () => {
   let fail = () => {};

@@ -10,6 +10,7 @@ import { typedField } from "@/test/typedField";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { notLinkedSentences } from "@/utils/businessBureaus";
 import { useBusinessGetStartedLogic } from "./getStarted/useBusinessGetStartedLogic";
+import { useAddBusinessLogic } from "./myBusiness/useAddBusinessLogic";
 import { useConnectBusinessLogic } from "./myBusiness/useConnectBusinessLogic";
 import { useContactInfoBusinessLogic } from "./myBusiness/useContactInfoBusinessLogic";
 import { useNameAddressBusinessLogic } from "./myBusiness/useNameAddressBusinessLogic";
@@ -26,6 +27,7 @@ const flags = () => [
 
 beforeEach(async () => {
   await signInAfresh("corvaneBusiness");
+  device.clock.pause = async () => {};
   gateway.answers({
     RegisterBusinessForCreditMonitoring: { HasError: false },
     CreateSalesForceBusinessProfileCase: { HasError: false },
@@ -48,8 +50,11 @@ test.each([
   expect(flags()).toEqual(expected);
 });
 
-test("a refused registration leads nowhere, from the offer and from the results", async () => {
-  gateway.answers({ RegisterBusinessForCreditMonitoring: { HasError: true } });
+test.each([
+  ["refused", { HasError: true }],
+  ["dropped", () => Promise.reject(new Error("broken"))],
+])("a %s registration ends in an alert, from the offer and from the results", async (_case, answer) => {
+  gateway.answers({ RegisterBusinessForCreditMonitoring: answer });
   const offer = await renderLogic(useBusinessGetStartedLogic, { creditType: "CREDITSAFE" });
   await offer.act((logic) => logic.handleIsAddMyBusinessFlow(bakery));
   const params = { selectedCreditType: "CREDITSAFE" } as never;
@@ -59,6 +64,17 @@ test("a refused registration leads nowhere, from the offer and from the results"
   expect(gateway.requests("RegisterBusinessForCreditMonitoring")).toHaveLength(2);
   expect({ ...CreditStore.isAddCreditBusiness }).toEqual({ isAddCreditBusiness: false, hasAddFromSearch: false });
   expect(results.navigation.navigate).not.toHaveBeenCalled();
+  expect(device.alert.open).toHaveLength(2);
+});
+
+test("the search form opens without its states, and companies that are no list count as none", async () => {
+  await BusinessStore.stateArray.set(["NY"]);
+  gateway.answers({ SearchCompany: { Companies: "none" } });
+  const screen = await renderLogic(useAddBusinessLogic, { route: { params: { selectedCreditType: "CREDITSAFE" } } });
+  expect(screen.logic.addBusinessState).toMatchObject({ finishedLoading: true, stateArray: [] });
+  expect(await BusinessStore.stateArray.get()).toEqual(["NY"]);
+  await screen.act((logic) => logic.form.submit());
+  expect(screen.navigation.navigate.mock.calls).toMatchObject([["SearchBusiness", { searchedCompanyArray: [] }]]);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import type { UserServices } from "@/stores/accountRecords";
 import type { BusinessCreditReport } from "@/stores/creditRecords";
 import {
+  cacheReport,
   findUnlinkedBureau,
   firstErrorOf,
   getProfileStatus,
@@ -13,6 +14,7 @@ import {
   notLinkedSentences,
   setBusinessAdded,
 } from "@/utils/businessBureaus";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
 
 /** The back end has two ways to say that a bureau doesn't know the business. */
 export const englishSpellings = [
@@ -40,8 +42,12 @@ async function firstReportOf(request: Promise<BusinessCreditReport[] | null>) {
 export const fetchReport = (bureau: string, reportId?: string) =>
   firstReportOf(BusinessCreditViewApi.getGetBusinessCreditReportList(bureau, reportId));
 
-export const orderReport = (bureau: string) =>
-  firstReportOf(BusinessCreditViewApi.getGetOrderNewBusinessCreditReportList(bureau));
+/** Leaves the answer in the cache. A refusal gets an alert: the tabs go on showing the old report. */
+export async function orderReport(bureau: string) {
+  const report = await firstReportOf(BusinessCreditViewApi.getGetOrderNewBusinessCreditReportList(bureau));
+  if (report) cacheReport(bureau, report);
+  if (isRefused(bureau, report)) showAlertWithoutTitle(MessageConstants.Common.error);
+}
 
 /** The bureau gave a report, and the stored profile status doesn't withhold it. */
 export async function isUsable(bureau: string, report: BusinessCreditReport) {
@@ -53,6 +59,10 @@ export function notLinkedTextOf(bureau: string, report: BusinessCreditReport) {
   if (findUnlinkedBureau(firstErrorOf(report), bureau, allSpellings()) !== bureau) return "";
   return notLinkedTexts()[isCreditSafe(bureau) ? "creditSafe" : "dnb"];
 }
+
+/** The bureau gave no report, and not because it doesn't know the business. */
+export const isRefused = (bureau: string, report?: BusinessCreditReport) =>
+  !report || (!report.IsSuccess && !notLinkedTextOf(bureau, report));
 
 /** Dun & Bradstreet takes no order until its registration is through. */
 export const canBeRefreshed = (bureau: string, { RegistrationStatus }: BusinessCreditReport) =>

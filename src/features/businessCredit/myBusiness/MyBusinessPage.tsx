@@ -56,7 +56,7 @@ export function MyBusinessPage({
               onPress={props.onCancel}
             />
           )}
-          <BusinessButton title={props.buttonTitle} onPress={props.onContinue} />
+          <BusinessButton title={props.buttonTitle} containerStyle={styles.mainButton} onPress={props.onContinue} />
         </PlatformView>
       </KeyboardAwareScrollView>
       <Loader loaderVisible={processing} />

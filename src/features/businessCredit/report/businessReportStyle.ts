@@ -24,6 +24,6 @@ export function businessReportStyle(orientation: OrientationContextProperties) {
       marginBottom: scaleY(10),
     },
     paydexDot: { width: scaleX(5), height: scaleX(5), borderRadius: scaleX(5) },
-    paydexText: { flexShrink: 1, fontSize: scaleFont(14), textAlign: "right" },
+    paydexText: { flexShrink: 1, fontSize: scaleFont(14) },
   } as const;
 }

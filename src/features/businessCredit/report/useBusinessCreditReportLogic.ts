@@ -6,10 +6,9 @@ import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { useScreenState } from "@/screen/useScreenState";
 import { CreditStore } from "@/stores/CreditStore";
-import type { BusinessCreditReport } from "@/stores/creditRecords";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { cachedReport, cacheReport } from "@/utils/businessBureaus";
+import { cachedReport } from "@/utils/businessBureaus";
 import { contentOf, type ReportContent } from "./reportSections";
 
 const beforeLoading = {
@@ -24,10 +23,10 @@ export function useBusinessCreditReportLogic({ creditType }: BureauProps) {
   const { businessCreditApiCall: flags, businessCreditScoreFailure } = CreditStore;
   const raise = useRaiseFlag();
 
-  /** One that isn't usable or can't be read leaves the report that is shown. */
-  const checkForCreditReportList = async (report: BusinessCreditReport | undefined) => {
+  /** Takes the cached report. One that isn't usable or can't be read leaves the report that is shown. */
+  const checkForCreditReportList = async () => {
+    const report = cachedReport(creditType);
     if (!report) return;
-    cacheReport(creditType, report);
     const content = (await isUsable(creditType, report)) && contentOf(creditType, report);
     const errorText = notLinkedTextOf(creditType, report);
     update({ hasError: errorText !== "", errorText });
@@ -37,7 +36,7 @@ export function useBusinessCreditReportLogic({ creditType }: BureauProps) {
 
   const readCache = async ({ hasScoreFailed }: { hasScoreFailed: boolean }) => {
     update({ hasError: false });
-    await attempt(undefined, () => checkForCreditReportList(cachedReport(creditType)), silent);
+    await attempt(undefined, checkForCreditReportList, silent);
     // Without a text of its own the error view shows the general one.
     update(({ hasError, content }) => ({ finishedLoading: true, hasError: hasError || (hasScoreFailed && !content) }));
     raise(flags, "businessCreditReportApiCall");
@@ -49,8 +48,8 @@ export function useBusinessCreditReportLogic({ creditType }: BureauProps) {
   const callOrderNewBusinessCreditReport = async () => {
     logTap(AnalyticsEvents.Business.credit.pastReport);
     update({ finishedLoading: false });
-    const order = async () => checkForCreditReportList(await orderReport(creditType));
-    const isOrdered = await attempt(CrashContexts.businessCredit.refreshReportOnReport, order, silent);
+    const order = () => orderReport(creditType).then(checkForCreditReportList);
+    const isOrdered = await attempt(CrashContexts.businessCredit.refreshReportOnReport, order);
     update({ finishedLoading: true });
     if (isOrdered) raise(flags, "businessCreditReportRefreshCompleted");
   };

@@ -8,6 +8,7 @@ import { logTap } from "@/features/businessCredit/logTap";
 import {
   canBeRefreshed,
   fetchReport,
+  isRefused,
   isUsable,
   notLinkedTextOf,
   orderReport,
@@ -15,6 +16,7 @@ import {
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
+import { Refusal } from "@/screen/Refusal";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
@@ -25,6 +27,7 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import { cachedReport, cacheReport } from "@/utils/businessBureaus";
 import { noSeries, scoreSeries } from "./scoreSeries";
 
+const label = CrashContexts.businessCredit.refreshReportOnScore;
 const beforeLoading = {
   ...noSeries,
   creditScore: undefined as BusinessScore | undefined,
@@ -53,31 +56,35 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
     if (checkFlowExistForGetStarted(step)) updateGetStartedFlow(step);
   };
 
-  /** Answers whether it went through. Whatever brings no usable report leaves the page as it was. */
-  const checkForCreditReportList = async (getReport: () => Promise<BusinessCreditReport | undefined>) => {
+  /** Whatever brings no usable report leaves the page as it was. The report tab hears of it either way. */
+  const checkForCreditReportList = async (
+    getReport: () => Promise<BusinessCreditReport | undefined>,
+    flagOfSuccess: keyof typeof flags,
+  ) => {
     let errorText = "";
     const takeReport = async () => {
       const report = await getReport();
+      if (report) cacheReport(creditType, report);
+      if (!holdsReport.current && isRefused(creditType, report)) throw new Refusal(MessageConstants.Common.error);
       if (!report) return;
-      cacheReport(creditType, report);
       errorText = notLinkedTextOf(creditType, report);
       if (await isUsable(creditType, report)) await handleData(report);
     };
-    const isDone = await attempt(CrashContexts.businessCredit.refreshReportOnScore, takeReport, silent);
+    const isDone = await attempt(label, takeReport, silent);
     loadsAtFocus.current = !isDone && !holdsReport.current;
     if (loadsAtFocus.current) errorText = MessageConstants.Common.error;
     update({ finishedLoading: true, hasError: errorText !== "", errorText });
-    return isDone;
+    if (isDone) raise(flags, flagOfSuccess);
+    else raise(businessCreditScoreFailure, "hasFailed");
   };
 
   /** At first only a usable entry counts: a refused refresh of the last visit may lie in the cache. */
-  const loadReport = useLatest(async ({ isFirst }: { isFirst: boolean }) => {
-    const isDone = await checkForCreditReportList(async () => {
+  const loadReport = useLatest(({ isFirst }: { isFirst: boolean }) => {
+    const getReport = async () => {
       const cached = cachedReport(creditType);
       return cached && (!isFirst || (await isUsable(creditType, cached))) ? cached : fetchReport(creditType);
-    });
-    if (isDone) raise(flags, "businessCreditScoreApiCall");
-    else raise(businessCreditScoreFailure, "hasFailed");
+    };
+    return checkForCreditReportList(getReport, "businessCreditScoreApiCall");
   });
   useEffect(() => void loadReport({ isFirst: true }), []);
   useHandOver(flags, "businessCreditReportRefreshCompleted", () => loadReport({ isFirst: false }));
@@ -93,8 +100,9 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
   const callOrderNewBusinessCreditReport = async () => {
     logTap(AnalyticsEvents.Business.credit.pastReport);
     update({ finishedLoading: false });
-    if (await checkForCreditReportList(() => orderReport(creditType)))
-      raise(flags, "businessCreditScoreRefreshCompleted");
+    if (await attempt(label, () => orderReport(creditType)))
+      await checkForCreditReportList(async () => cachedReport(creditType), "businessCreditScoreRefreshCompleted");
+    else update({ finishedLoading: true });
   };
 
   return { businessCreditScoreState: state, callOrderNewBusinessCreditReport };
