@@ -1,8 +1,19 @@
-import { button, chargeButton, consent, openBilling, openEditor, openPackages, text } from "./billingSteps";
+import {
+  button,
+  chargeButton,
+  choose,
+  consent,
+  openBilling,
+  openEditor,
+  openPackages,
+  shown,
+  text,
+} from "./billingSteps";
 import { openFromDrawer } from "./steps";
 import { takePictures } from "./takePictures";
 
 const back = /^(back|retour)$/i;
+const save = /^(save|enregistrer)$/i;
 
 takePictures("services and packages", { account: "nora" }, async ({ page, shoot }) => {
   await openFromDrawer(page, /^Services/);
@@ -23,9 +34,14 @@ takePictures("services and packages", { account: "nora" }, async ({ page, shoot 
 takePictures("packages by seats", { account: "bruno" }, async ({ page, shoot }) => {
   await openPackages(page);
   await shoot("billing-seats");
+  await button(page, /^(Number of Employees|Nombre d’employés)/).click();
+  await shoot("billing-seats-sheet");
+  await page.keyboard.press("Escape");
   await button(page, "Business Suite").click();
   await button(page, />$/).scrollIntoViewIfNeeded();
   await shoot("billing-active-package");
+  await button(page, />$/).click();
+  await shoot("billing-cancel");
 });
 
 takePictures("the payment method", { account: "nora" }, async ({ page, shoot }) => {
@@ -40,9 +56,21 @@ takePictures("the payment method", { account: "nora" }, async ({ page, shoot }) 
   await shoot("billing-address");
 });
 
+takePictures("a bank account", { account: "nora" }, async ({ page, shoot }) => {
+  await openBilling(page);
+  await openEditor(page);
+  await choose(page, /Credit Card|Carte de crédit/, "EFT");
+  await shoot("billing-bank");
+  const boxes = shown(page.getByRole("textbox"));
+  for (const [row, typed] of ["Nora Household", "99887766", "000000518", "Lantern Savings"].entries())
+    await boxes.nth(row).fill(typed);
+  await button(page, save).click();
+  await shoot("billing-bank-terms");
+});
+
 takePictures("the second brand's card", { account: "otis" }, async ({ page, shoot }) => {
   await openBilling(page);
   await openEditor(page);
-  await button(page, /^(save|enregistrer)$/i).click();
+  await button(page, save).click();
   await shoot("billing-card");
 });

@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./app";
 import {
   button,
@@ -12,7 +12,16 @@ import {
   selectPlan,
   text,
 } from "./billingSteps";
-import { createPin, enterPin, expectFrame, leaveAndComeBack, openFromDrawer, signIn, tabs } from "./steps";
+import {
+  createPin,
+  enterPin,
+  expectFrame,
+  leaveAndComeBack,
+  openFromDrawer,
+  passDisclosure,
+  signIn,
+  tabs,
+} from "./steps";
 
 const ios = { os: "ios" } as const;
 const generic = "Something went wrong. Please try again!";
@@ -24,6 +33,8 @@ async function expectAlert(page: Page, message: string) {
   await expect(page.getByRole("alertdialog")).toContainText(message);
   await page.getByRole("alertdialog").getByRole("button").click();
 }
+
+const tapTwice = (target: Locator) => target.evaluate((pressed: HTMLElement) => [pressed.click(), pressed.click()]);
 
 const scanNext = (page: Page, card: object) =>
   page.evaluate((read) => {
@@ -65,7 +76,7 @@ test("an upgrade is priced anew for a new address, charged once, and shows in th
   app.backEnd.answer("UpgradeDowngradePackages", { body: { HasError: true }, times: 1 });
   await chargeButton(page).click();
   await expectAlert(page, generic);
-  await chargeButton(page).evaluate((pressed: HTMLElement) => [pressed.click(), pressed.click()]);
+  await tapTwice(chargeButton(page));
   await expect(text(page, "Thank You!")).toBeVisible();
   expect(app.backEnd.requests("UpgradeDowngradePackages")).toHaveLength(2);
   await expect(button(page, /^back$/i)).toHaveCount(0);
@@ -85,7 +96,8 @@ test("an upgrade is priced anew for a new address, charged once, and shows in th
 });
 
 test("a plan is changed to a cheaper one, cancelled and bought again", async ({ app, page }) => {
-  await app.openSignedIn("nora", ios);
+  await passDisclosure(page);
+  await app.openSignedIn("nora");
   await openPackages(page);
   await selectPlan(page, "Change Plan Corvane Essential");
   await consent(page).click();
@@ -121,7 +133,7 @@ test("somebody without a plan buys a first one", async ({ app, page }) => {
   await selectPlan(page, "Purchase Corvane Essential");
   await consent(page).click();
   await chargeButton(page).click();
-  await button(page, "Continue to Dashboard").click();
+  await tapTwice(button(page, "Continue to Dashboard"));
   await expect(tabs(page).filter({ hasText: "Vault" })).toBeVisible();
   await openBilling(page);
   await expect(text(page, "Billing Address")).toBeVisible();
@@ -144,6 +156,7 @@ test("a business pays for more seats what the page says, and can't have fewer th
   expect(app.backEnd.requests("UpgradeDowngradePackages")).toMatchObject([
     { packagePrice: 149.95, salesTax: 4, licenseLimit: "50" },
   ]);
+  expect(app.backEnd.account("bruno").payments[0]?.amount).toBe(153.95);
 
   const [employee] = app.backEnd.account("bruno").employees;
   app.backEnd.change("bruno", { employees: Array(12).fill(employee) });
@@ -154,37 +167,49 @@ test("a business pays for more seats what the page says, and can't have fewer th
   await expect(button(page, /^Active/)).toContainText("50 Employee Licenses");
 });
 
-test("a subscriber whose partner has stopped paying goes on at her own cost, even if a later check fails", async ({
-  app,
-  page,
-}) => {
-  app.backEnd.change("nora", {
-    contractChange: { status: "CANCELLATION_PAYMENT_CHANGE_PENDING", added: [], removed: [] },
+for (const os of ["ios", "android"] as const)
+  test(`a subscriber whose partner has stopped paying goes on at her own cost, even if a later check fails: ${os}`, async ({
+    app,
+    page,
+  }) => {
+    app.backEnd.change("nora", {
+      contractChange: { status: "CANCELLATION_PAYMENT_CHANGE_PENDING", added: [], removed: [] },
+    });
+    await passDisclosure(page);
+    await app.open({ os });
+    await signIn(page);
+    await createPin(page);
+    await page.getByRole("link", { name: "not now" }).click();
+    await button(page, "Continue at $24.95/month").click();
+    await page.getByRole("link", { name: "Change >" }).click();
+    await expect(field(page, "Name on Card")).toHaveValue("Nora Household");
+    await field(page, "Card Number").fill("4242424242424242");
+    await leaveAndComeBack(page);
+    await enterPin(page);
+    await expect(field(page, "Card Number")).toHaveValue("4242424242424242");
+    await button(page, /^back$/i).click();
+    await expect(field(page, "Name on Card")).toHaveCount(0);
+    await consent(page).click();
+    app.backEnd.answer("validateAuthentication", { status: 500 });
+    await chargeButton(page).click();
+    await leaveAndComeBack(page);
+    await enterPin(page);
+    await expect(text(page, "Thank You!")).toBeVisible();
+    await expect(text(page, "Service Details")).toBeVisible();
+    // Android's button doesn't lead back to the offer, where it could be paid for again.
+    if (os === "android") await page.evaluate(() => device.backButton.press());
+    else await button(page, /^Continue$/).click();
+    await expectFrame(page);
+    await expect(button(page, /^Continue/)).toHaveCount(0);
+    expect(app.backEnd.requests("UpgradeDowngradePackages")).toMatchObject([{ changeType: "PARTNERCANCELPURCHASE" }]);
   });
-  await app.open(ios);
-  await signIn(page);
-  await createPin(page);
-  await page.getByRole("link", { name: "not now" }).click();
-  await button(page, "Continue at $24.95/month").click();
-  await page.getByRole("link", { name: "Change >" }).click();
-  await expect(field(page, "Name on Card")).toHaveValue("Nora Household");
-  await button(page, /^back$/i).click();
-  await expect(field(page, "Name on Card")).toHaveCount(0);
-  await consent(page).click();
-  app.backEnd.answer("validateAuthentication", { status: 500 });
-  await chargeButton(page).click();
-  await expect(text(page, "Thank You!")).toBeVisible();
-  await expect(text(page, "Service Details")).toBeVisible();
-  await button(page, /^Continue$/).click();
-  await expectFrame(page);
-  expect(app.backEnd.requests("UpgradeDowngradePackages")).toMatchObject([{ changeType: "PARTNERCANCELPURCHASE" }]);
-});
 
 test("a scanned card outlives the PIN check, a lost connection and a refusal; then a bank account replaces it", async ({
   app,
   page,
 }) => {
-  await app.openSignedIn("nora", ios);
+  await passDisclosure(page);
+  await app.openSignedIn("nora");
   await openBilling(page);
   await openEditor(page);
   await expect(field(page, "Card Number")).toHaveValue("");

@@ -59,6 +59,12 @@ class Service {
     return this.rootRoutes().slice(-1).some(isLock);
   }
 
+  /** Whether the lock came over a subscriber who had taken the partner's offer and gone on to pay for it. */
+  isPaymentUnderLock() {
+    const below = this.rootRoutes().at(-2);
+    return below?.name === "ContractChange" && (below.state?.routes.length ?? 0) > 1;
+  }
+
   /** For notifications and links: opens the Alerts tab if the signed-in frame stands and may be seen. */
   openAlerts(params?: Routes["Alerts"]) {
     const isFrameOpen = this.rootRoutes().some((route) => hasRoute(route, "DrawerMenu"));

@@ -23,7 +23,7 @@ export const alertDialogStyles = (orientation: OrientationContextProperties, isF
     descriptionContainer: { margin: scaleX(15), paddingBottom: scaleY(15) },
     separatorStyle: { height: 1, width: "100%" },
     buttonRow: { flexDirection: "row" },
-    buttonStyle: { flex: 1, alignItems: "center", justifyContent: "center", paddingVertical: 20 },
+    buttonStyle: { flex: 1, alignItems: "center", justifyContent: "center", paddingVertical: 20, paddingHorizontal: 4 },
     buttonTextStyle: { fontSize: scaleFont(16), textAlign: "center" },
     inputContainer: {
       borderWidth: 1,

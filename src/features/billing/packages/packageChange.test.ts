@@ -156,6 +156,22 @@ describe("the charge", () => {
     expect([changes(), screen.logic.paymentState.isSelected, screen.logic.costDetails.tax]).toEqual([[], false, 0.6]);
   });
 
+  test("isn't offered as free when the price is missing", async () => {
+    const { logic } = await agreeAndCharge({ packageDetails: { ...plus, PackagePrice: null as never } });
+    expect([logic.paymentState.errorText, changes()]).toEqual([generic, []]);
+    await agreeAndCharge({ packageDetails: { ...plus, PackagePrice: "0.00" } });
+    expect(changes()).toMatchObject([{ packagePrice: 0 }]);
+  });
+
+  test.each([
+    ["CC", "**1111"],
+    ["EFT", "**7766"],
+  ])("names what pays for it when a card and an account are on file: %s", async (selection, number) => {
+    const both = { creditCard: { cardNumber: "**1111" }, eft: { accountNumber: "**7766" } };
+    gateway.answers({ getPaymentMethodDetails: { ...both, paymentMethod: { selection } } });
+    expect((await open()).logic.creditCardNumber).toBe(number);
+  });
+
   test("needs a method and an address on file, except at the partner bank", async () => {
     for (const record of [{}, { ...payment, billingAddress: null }]) {
       gateway.answers({ getPaymentMethodDetails: record });

@@ -29,11 +29,16 @@ export function periodText(item: ChosenPackage) {
   return isPackageMonthly(item) ? month : year;
 }
 
-/** What a change to the package costs before tax. */
-export function getPackagePrice(item: ChosenPackage) {
+function listedPrice(item: ChosenPackage) {
   const isPricedBySeats = ConfigService.isCorvaneBusinessApp() && !item.IsVSK && (item.Price ?? "") !== "";
-  return toCents((isPricedBySeats ? amountOf(item.Price) : ownPrice(item)) || 0);
+  return isPricedBySeats ? amountOf(item.Price) : ownPrice(item);
 }
+
+/** A package whose price is missing isn't a free one. */
+export const hasPrice = (item: ChosenPackage) => !Number.isNaN(listedPrice(item));
+
+/** What a change to the package costs before tax. */
+export const getPackagePrice = (item: ChosenPackage) => toCents(listedPrice(item) || 0);
 
 export const hasTax = (amounts?: AmountDetails): amounts is AmountDetails => amountOf(amounts?.tax) > 0;
 

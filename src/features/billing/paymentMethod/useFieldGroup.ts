@@ -41,7 +41,6 @@ export function useFieldGroup<Name extends string>(
       field?.showCustomErrorMessage(message);
     },
 
-    /** To be read while the fields are drawn: they may have been away since the page was. */
     propsOf: (rows: FieldRow<Name>[]): CustomTextFieldProps[] =>
       rows.map(({ name, ...field }, row) => ({
         ...field,

@@ -14,6 +14,7 @@ import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
+import { NavigationService } from "@/services/NavigationService";
 import { getImageDataFromPartnerDetails } from "@/services/partnerBranding";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -95,6 +96,11 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   };
 
   const openNextScreen = async () => {
+    if (NavigationService.isPaymentUnderLock()) {
+      // The checks would make the offer anew, over a card just scanned or a charge under way.
+      GlobalStore.setCheckUpdatedTermsCondition(false);
+      return navigation.pop();
+    }
     const isOfferDue =
       !(await AuthenticationStore.isBiometricActionTaken.get()) &&
       !(await AuthenticationStore.isUserEnrolledInBiometrics()) &&

@@ -10,7 +10,7 @@ import {
   postNumberOfEmployees,
   upgradeDowngradeRequest,
 } from "@/features/billing/packages/packageChange";
-import { getCostDetails } from "@/features/billing/packages/packagePrices";
+import { getCostDetails, hasPrice } from "@/features/billing/packages/packagePrices";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
@@ -42,6 +42,12 @@ function computeBillingAddressText(address?: BillingAddress | null) {
   ].join("\n");
 }
 
+/** Of what will be charged: the record of somebody who pays by bank may still hold a card. */
+function getCreditCardNumber({ paymentMethod, creditCard, eft }: PaymentInfo) {
+  const isCard = creditCard && paymentMethod?.selection !== "EFT";
+  return (isCard ? creditCard.cardNumber : eft?.accountNumber) ?? "";
+}
+
 function changeTypeOf({ isContractChangeFlow, isPurchaseFlow }: Routes["ServicePayment"]) {
   const { partnerCancelPurchaseType, purchaseChangeType, changeChangeType } = AppConstants.UpgradeDowngradeType;
   if (isContractChangeFlow) return partnerCancelPurchaseType;
@@ -71,6 +77,7 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
     void load(
       labels.paymentDetails,
       async (show) => {
+        if (!hasPrice(packageDetails)) throw new Error("The package has no price");
         const paymentInfo = await AccountApi.getPaymentDetails();
         if (!paymentInfo) throw new Error("The payment record is missing");
         const amounts = await fetchAmountDetails(paymentInfo, packageDetails);
@@ -128,8 +135,7 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
     paymentState: { ...state, isPellmontUser, canCharge, htmlContent: terms.replace("<br> <ul>", "</p><br><ul>") },
     termsTitle: partner?.legalDocuments ? getTermsTitle(false, partner) : "",
     billingAddress: computeBillingAddressText(paymentInfo?.billingAddress),
-    creditCardNumber:
-      (paymentInfo?.creditCard ? paymentInfo.creditCard.cardNumber : paymentInfo?.eft?.accountNumber) ?? "",
+    creditCardNumber: paymentInfo ? getCreditCardNumber(paymentInfo) : "",
     costDetails: getCostDetails(packageDetails, packageAmountDetails),
     isCreditComplianceView,
     setSelection: (isSelected: boolean) => update({ isSelected }),

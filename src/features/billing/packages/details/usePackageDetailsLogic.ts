@@ -70,7 +70,7 @@ export function usePackageDetailsLogic({ navigation, route }: PageProps<"Package
 
   const handleContinueTap = useLatest(() => {
     if (isContractChangeFlow) return GlobalStore.rootNavigation?.navigate("DrawerMenu", undefined, { pop: true });
-    navigation.pop();
+    navigation.popTo("ServicesLanding"); // by name: a second tap must close nothing else
     navigation.navigate("Home");
   });
   // Android's button would lead back to the offer that was just paid for.
