@@ -45,6 +45,9 @@ takePictures("a paid sign-up", { prepare }, async ({ app, page, phone, isFrench,
   await button(page, goOn).click();
   await page.getByPlaceholder(/^(Account Number|Numéro d. compte)$/i).fill("55501234");
   await shoot("sign-up-bank-account");
+  await page.getByRole("link").last().click();
+  await shoot("sign-up-bank-terms");
+  await button(page, /^(Close|Fermer)$/).click();
   await button(page, goOn).click();
   await shoot("sign-up-confirmation");
   await button(page, goOn).click();
@@ -74,4 +77,28 @@ takePictures("the second brand's sign-up", { prepare }, async ({ app, page, phon
   await passSecurity(page);
   await enterBirthDate(page);
   await shoot("sign-up-identity");
+  await page.getByText(/^(Why do we need|Pourquoi avons)/).click();
+  await shoot("sign-up-why-ssn");
+  await button(page, /^(Cancel|Annuler)$/).click();
+  await page.getByTestId("dialog").waitFor({ state: "detached" });
+  app.backEnd.answer("CompleteRegistration", { body: { Status: "Error" } });
+  for (const digits of await page.getByPlaceholder(/SSN|NSS/).all()) await digits.fill("1234");
+  await button(page, /^(Done|Terminé)$/).click();
+  await page.getByTestId("dialog").waitFor();
+  await shoot("sign-up-refused");
+});
+
+takePictures("a partner's own terms", { prepare }, async ({ app, page, phone, isFrench, shoot }) => {
+  app.backEnd.answer("GetLookupSubscriberDetail", { body: { PartnerID: 540, PackageName: "Pelonix Protect" } });
+  await app.open(phone);
+  await page.getByTestId("signup_button").click();
+  await enterAccessCode(page, "HOME");
+  if (isFrench) await chooseFrench(page);
+  await shown(page, "subscription_service_continue_button").click();
+  await enterPerson(page, emailOf("ines"));
+  await shown(page, "personal_info_one_continue_button").click();
+  await enterAddress(page);
+  await shown(page, "contact_info_continue_button").click();
+  await page.getByTestId("dialog").waitFor();
+  await shoot("sign-up-partner-terms");
 });

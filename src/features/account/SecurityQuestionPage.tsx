@@ -61,7 +61,10 @@ export function SecurityQuestionPage(props: PageProps<"SecurityQuestion">) {
                 valueToShow={state.chosen[position] ?? ""}
                 accessibilityHint={questionDropDownHint}
                 testID={questionTestIds[position]}
-                onValueChange={(text) => logic.chooseQuestion(position, text)}
+                onValueChange={(text) => {
+                  logic.chooseQuestion(position, text);
+                  logic.keepDraft(row, text);
+                }}
               />
               <CustomTextField
                 key={answerKey}
@@ -71,6 +74,7 @@ export function SecurityQuestionPage(props: PageProps<"SecurityQuestion">) {
                 valueToShow={state.keptAnswers[position]}
                 last={position === 2}
                 autoCapitalize="none"
+                onValueChange={(text) => logic.keepDraft(row + 1, text)}
                 onSubmitEditing={() => form.handleReturnKey(row + 1)}
               />
             </Fragment>

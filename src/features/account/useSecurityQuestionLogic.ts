@@ -24,7 +24,8 @@ const labels = CrashContexts.sideMenu.securityQuestionPage;
 
 async function loadForRegistration() {
   const { HasError, SecurityQuestionListByRegistrationType } = await RegisterMfaApi.getRegistrationSecurityQuestions();
-  const onOffer = HasError ? [] : SecurityQuestionListByRegistrationType.map(({ Value }) => Value);
+  if (HasError) throw new Refusal(MessageConstants.Common.error);
+  const onOffer = SecurityQuestionListByRegistrationType.map(({ Value }) => Value);
   // Who went back in the sign-up finds their answers again, unless the questions now come in another language.
   const kept = RegistrationStore.securityQuestions.filter(({ question }) => onOffer.includes(question));
   return { onOffer, chosen: kept.map(({ question }) => question), keptAnswers: kept.map(({ answer }) => answer) };
@@ -36,6 +37,10 @@ async function loadForAccount() {
   const texts = (questions: { question: string }[] = []) => questions.map(({ question }) => question);
   return { onOffer: texts(securityQuestions), chosen: texts(selectedSecurityQuestion) };
 }
+
+/** In the form a question and its answer take turns. */
+const answersOf = (valueIn: (row: number) => string) =>
+  [0, 2, 4].map((row) => ({ question: valueIn(row), answer: valueIn(row + 1) }));
 
 export function useSecurityQuestionLogic({ navigation, route }: PageProps<"SecurityQuestion">) {
   const { isFromRegistration = false, performNextStep } = route.params ?? {};
@@ -81,9 +86,8 @@ export function useSecurityQuestionLogic({ navigation, route }: PageProps<"Secur
     navigation.navigate("SignUp", { screen: "MFAPage" });
   };
 
-  /** A question and its answer take turns. */
   const handleSave = (values: string[]) => {
-    const answers = [0, 2, 4].map((row) => ({ question: values[row] ?? "", answer: values[row + 1] ?? "" }));
+    const answers = answersOf((row) => values[row] ?? "");
     return isFromRegistration ? keepForRegistration(answers) : saveToAccount(answers);
   };
   const form = useFormFields<TextFieldHandle>(handleSave);
@@ -97,6 +101,11 @@ export function useSecurityQuestionLogic({ navigation, route }: PageProps<"Secur
     questionsLeft: state.onOffer.filter((question) => !state.chosen.includes(question)),
     initialLoad,
     form,
+    /** A step back in the sign-up loses nothing, saved or not. */
+    keepDraft(changedRow: number, text: string) {
+      if (isFromRegistration)
+        RegistrationStore.securityQuestions = answersOf((row) => (row === changedRow ? text : form.valueOf(row)));
+    },
     chooseQuestion: (position: number, question: string) =>
       update(({ chosen }) => ({
         chosen: [0, 1, 2].map((index) => (index === position ? question : (chosen[index] ?? ""))),

@@ -55,7 +55,8 @@ function type(texts: Record<string, string>) {
 }
 
 beforeEach(async () => {
-  jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick"] }); // pages that slide
+  // Pages that slide stand still. With a faked `performance` the HTML renderer warns at length of every drawing.
+  jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "performance"] });
   device.reset();
   device.clock.pause = async () => {};
   runAs("myCorvane");
@@ -213,6 +214,25 @@ describe("the person", () => {
   });
 
   test.each([
+    [{ GetCountries: {} }, true, ["SignUpLanding", generalError]],
+    [{ GetPartnerInfo: null }, true, ["SignUpLanding", generalError]],
+    [{ GetPartnerInfo: null }, false, ["RegistrationInfo"]],
+  ])("after %j, with a country to choose (%s), the step ends as %j", async (answers, isSupportInternational, end) => {
+    gateway.answers(answers);
+    await open("RegistrationInfo", { isSupportInternational });
+    expect([page(), ...alerts()]).toEqual(end);
+  });
+
+  test("a business that opens the step again finds its size, and a key redraws no other field", async () => {
+    runAs("corvaneBusiness");
+    await open("RegistrationInfo", { displayNoOfEmployees: true, numberOfEmployees: "250-499" });
+    expect(screen.getByText("250-499 Employees")).toBeTruthy();
+    const { props } = screen.getByPlaceholderText("Last Name");
+    type({ "First Name": "I" });
+    expect(screen.getByPlaceholderText("Last Name").props).toBe(props);
+  });
+
+  test.each([
     [{ ValidateEmailByPartner: {} }, generalError, []],
     [{ ValidateEmailByPartner: { HasError: false } }, "Email ID entered already Exists", ["RegisterDuplicateEmail"]],
     [{ RegisterUserForBWDBreach: {} }, "Email ID entered already Exists", ["BWDRegistrationFailed"]],
@@ -337,6 +357,7 @@ describe("password, code and account", () => {
   test.each([
     ["Gard-n7", "Gard-n7", /is in invalid format/],
     ["Garden-gate7", "garden-Gate7", /Passwords do not match/],
+    [" ".repeat(8), " ".repeat(8), /Field is required/],
   ])("the passwords %s and %s aren't stored", async (password, repetition, message) => {
     await open("CreatePassword");
     type({ "Create Password": password, "Confirm Password": repetition });
@@ -345,10 +366,16 @@ describe("password, code and account", () => {
     expect(RegistrationStore.password).toBe("");
   });
 
-  test("the security answers are there again when their step is opened once more", async () => {
+  test("the security answers are there again, saved or not, and refused questions can be asked for again", async () => {
+    gateway.answers({ GetSecurityQuestions: { HasError: true } });
+    await open("SecurityQuestion", {}, { isFromRegistration: true });
     gateway.answers({ GetSecurityQuestions: { SecurityQuestionListByRegistrationType: [{ Value: "First pet?" }] } });
-    const securityQuestions = [{ question: "First pet?", answer: "Biscuit" }];
-    await open("SecurityQuestion", { securityQuestions }, { isFromRegistration: true });
+    await tap("Try Again");
+    fireEvent.press(screen.getByTestId("first_question_text_field"));
+    await tap("First pet?");
+    fireEvent.changeText(screen.getByTestId("first_ans__text_field"), "Biscuit");
+    screen.unmount();
+    await open("SecurityQuestion", {}, { isFromRegistration: true });
     expect(screen.getByText("First pet?")).toBeTruthy();
     expect(screen.getByDisplayValue("Biscuit")).toBeTruthy();
   });

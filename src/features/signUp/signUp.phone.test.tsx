@@ -8,7 +8,7 @@ async function choose(dropDown: string, option: string) {
   await phone.tap(option);
 }
 
-test("a business signs up by a link and a texted code, and reaches its dashboard", async () => {
+test("a business signs up by a link and a texted code, and is signed in", async () => {
   await phone.start("corvaneBusiness");
   await phone.openLink("https://link.example/start?id=FIRM");
   await phone.tap("subscription_service_continue_button");
@@ -42,9 +42,6 @@ test("a business signs up by a link and a texted code, and reaches its dashboard
   await phone.type("Enter Code Here", "123456");
   await phone.tap("submit_button");
 
-  await phone.typePin("pin_value");
-  await phone.typePin("pin_value_re_enter");
-  await phone.tap(/^Not now$/i);
-  await phone.see("Home");
+  await phone.see("pin_value"); // from here on it is the way of every sign-in
   expect(localBackEnd.requests("CompleteRegistration")).toHaveLength(1);
 });

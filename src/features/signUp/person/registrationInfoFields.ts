@@ -42,7 +42,6 @@ function businessFields() {
     displayCompanyDomainName && { ...domain, keep: into("companyDomainName") },
     displayNoOfEmployees && {
       ...employees,
-      startsAfresh: true,
       dropDownArray: [...bandTexts],
       valueToShow: bandTexts[bands.indexOf(numberOfEmployees)] ?? "",
       onValueChange: (text: string) => into("numberOfEmployees")(bands[bandTexts.indexOf(text)] ?? ""),

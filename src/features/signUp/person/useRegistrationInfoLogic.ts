@@ -1,15 +1,14 @@
-import { useEffect } from "react";
 import type { CountryRecord } from "@/api/RegisterApi";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { isBwdCode } from "@/features/signUp/planRules";
 import { logTap } from "@/features/signUp/signUpEvents";
+import { useLoadOrLeave } from "@/features/signUp/step/useLoadOrLeave";
 import { useStepForm } from "@/features/signUp/step/useStepForm";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
-import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -30,17 +29,19 @@ export function useRegistrationInfoLogic({ navigation }: PageProps<"Registration
     update({ countries: [...(await getCountryList()).Country] });
   };
 
-  /** After a failure the form stays, without what was to come. */
-  const handleInitialLoad = useLatest(() =>
-    load(labels.registerInfo, async (show) => {
+  /** Answers whether the form can be completed. It can without the partner's record, but not without its countries. */
+  const handleInitialLoad = async () => {
+    let lacksCountries = RegistrationStore.isSupportInternational;
+    await load(labels.registerInfo, async (show) => {
       const { IsPartnerApprovedCaptureSMSNumber } = await getPartnerInfo();
-      if (RegistrationStore.isSupportInternational) await attempt(labels.registerInfoCountry, loadCountries, silent);
+      if (lacksCountries) lacksCountries = !(await attempt(labels.registerInfoCountry, loadCountries, silent));
       if (ConfigService.isCorvaneBusinessApp() && RegistrationStore.displayNoOfEmployees)
-        RegistrationStore.numberOfEmployees = AppConstants.numberOfEmployeeOptions[0] ?? "";
+        RegistrationStore.numberOfEmployees ||= AppConstants.numberOfEmployeeOptions[0] ?? "";
       show({ phoneToBeShown: IsPartnerApprovedCaptureSMSNumber });
-    }),
-  );
-  useEffect(() => void handleInitialLoad(), []);
+    });
+    return !lacksCountries;
+  };
+  useLoadOrLeave(handleInitialLoad);
 
   const openAddress = () => navigation.navigate("AccountInfo", { isFromLogin: false });
 
