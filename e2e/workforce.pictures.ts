@@ -48,6 +48,11 @@ takePictures("the security tools", { account: "bruno" }, async ({ page, shoot })
   await links.nth(1).click();
   await shoot("tools-plan");
   await goBack(page);
+  await links.nth(3).click();
+  await shoot("tools-profile-question");
+  for (const option of [1, 0, 2, 1, 0, 0, 0, 0, 0, 0]) await answerQuestion(page, option);
+  await page.getByText("More than 50").last().scrollIntoViewIfNeeded();
+  await shoot("tools-profile");
   await links.last().click();
   await shoot("tools-kit");
 });

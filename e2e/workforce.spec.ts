@@ -84,7 +84,9 @@ test("the threat board leads to the risks of an employee's phone; a block fails 
   await choose(page, "device_sort", "Risks");
   await expect(page.getByTestId("device_row").first()).toContainText("Ben's phoneRisks: 2Ben Oven");
   await page.getByTestId("device_row").first().click();
-  await expect(page.getByTestId("device_scan")).toHaveText(/192\.0\.2\.17RISKS FOUND.Passcode Detected.Malware Scan$/u);
+  await expect(page.getByTestId("device_scan")).toHaveText(
+    /192\.0\.2\.17RISKS FOUND.Passcode DetectedNo Device Protection Detected.Malware ScanDevice Malware Found$/u,
+  );
 
   await goBack(page);
   await expect(page.getByTestId("device_scan")).toHaveCount(0);

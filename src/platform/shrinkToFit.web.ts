@@ -5,9 +5,11 @@ export const shrinkToFit: Ref<Text> = (text) => {
   if (typeof HTMLElement === "undefined" || !(text instanceof HTMLElement)) return;
   const fit = () => {
     text.style.zoom = "";
-    const { clientWidth, scrollWidth } = text;
-    // Both are rounded, and so are the widths of smaller letters.
-    if (scrollWidth > clientWidth) text.style.zoom = `${(0.98 * clientWidth) / scrollWidth}`;
+    // The widths of smaller letters are rounded: a long text may need another step.
+    for (let step = 0, zoom = 1; step < 3 && text.scrollWidth > text.clientWidth; step++) {
+      zoom *= (0.98 * text.clientWidth) / text.scrollWidth;
+      text.style.zoom = `${zoom}`;
+    }
   };
   const sizes = new ResizeObserver(() => requestAnimationFrame(fit));
   sizes.observe(text);

@@ -38,6 +38,7 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
   let latestLoad = 0;
   let refreshing = false;
   let running = false;
+  let isDone = false;
 
   const update = (changes: Changes<Fields>) =>
     setState((state) => ({ ...state, ...(typeof changes === "function" ? changes(state) : changes) }));
@@ -99,5 +100,12 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
     }
   };
 
-  return { update, load, refresh, run };
+  /** `run` for the step after which the page closes: it still takes taps while it slides away, and they do nothing. */
+  const runLast: typeof run = async (...call) => {
+    if (isDone || !(await run(...call))) return false;
+    isDone = true;
+    return true;
+  };
+
+  return { update, load, refresh, run, runLast };
 }

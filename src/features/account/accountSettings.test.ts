@@ -73,6 +73,7 @@ describe("the contact information", () => {
     const screen = await save("name", [" Norah ", "Lind"], () =>
       localBackEnd.change("nora", { optOuts: { push: true }, person: { address: { city: "Utica" } } }),
     );
+    await screen.act((logic) => logic.form.submit()); // a second tap, while the page slides away
     expect(saved()).toMatchObject([{ firstName: "Norah", city: "Utica", IsPushNotificationOptOut: true }]);
     expect([AccountStore.reloadContactInfoPage, VaultStore.isVaultUpdated]).toEqual([true, true]);
     expect(VaultStore.showMonitoringRedirectionPopUp).toBe(false);

@@ -1,20 +1,16 @@
-import { useRef } from "react";
 import type { Notify } from "@/screen/notify";
 import { useScreenState } from "@/screen/useScreenState";
 import { VaultStore } from "@/stores/VaultStore";
 
 /** The one change that a page makes to the record, with its loader and the reason why it wasn't made. */
 export function useSaveAssets(label: string) {
-  const { state, update, run } = useScreenState({ responseError: "" });
-  const isSaved = useRef(false);
+  const { state, update, runLast } = useScreenState({ responseError: "" });
 
   const showReason: Notify = (responseError) => update({ responseError });
 
   /** Answers whether the page is done and may leave. */
   const save = async (send: () => Promise<unknown>, notify = showReason) => {
-    // The page still takes taps while it slides away.
-    if (isSaved.current || !(await run(label, send, notify))) return false;
-    isSaved.current = true;
+    if (!(await runLast(label, send, notify))) return false;
     VaultStore.isVaultUpdated = true;
     return true;
   };

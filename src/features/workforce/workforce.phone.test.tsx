@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { os } from "@/platform/os";
 import { NavigationService } from "@/services/NavigationService";
 import { localBackEnd } from "@/test/localBackEnd";
@@ -39,4 +39,9 @@ test("an employer adds an employee, looks at a phone's scans and opens the secur
   await phone.tap("External Notification Guide >");
   const address = os === "android" ? handset.opened.at(-1) : screen.getByTestId("readiness_kit").props.source.uri;
   expect(address).toMatch(/\/Rapid_Response\.pdf$/);
+
+  if (os === "android") await phone.tap("Additional Security Resources >");
+  fireEvent(await phone.see("readiness_kit"), "error");
+  await phone.tap("Try Again");
+  await phone.see("readiness_kit");
 });

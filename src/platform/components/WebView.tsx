@@ -16,6 +16,8 @@ export interface WebViewProps {
   /** False keeps the page from going to the address. Only iOS tells that it is a frame within the page that asks. */
   onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame?: boolean }) => boolean;
   onLoadEnd?: () => void;
+  /** The page couldn't be reached. A browser doesn't tell. */
+  onError?: () => void;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
   /** Shows `renderLoading` until the page has loaded. */
   startInLoadingState?: boolean;

@@ -73,6 +73,7 @@ function businessFields(): ContactField[] {
     {
       ...titledField("numberOfEmployees", employeesField),
       title: numberOfEmployees,
+      accessibilityLabel: spoken.selectNumberOfEmployeesTextField,
       dropDownArray: [...AppConstants.numberOfEmployeeOptions],
     },
   ];
@@ -134,7 +135,10 @@ const address: ContactSection = {
 
 const email: ContactSection = {
   summary: (account) => [getMaskEmail(account.email)],
-  fields: () => [{ ...titledField("email", RegistrationPageData.InfoData[2]), returnType: "done" }],
+  // This type overlooks the blank that a keyboard puts after a suggestion.
+  fields: () => [
+    { ...titledField("email", RegistrationPageData.InfoData[2]), type: FieldTypes.loginEmail, returnType: "done" },
+  ],
   read: (account) => ({ email: account.email }),
   write: ({ email = "" }, { account }) => ({
     email,

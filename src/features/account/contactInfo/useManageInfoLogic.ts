@@ -52,7 +52,7 @@ async function followSave({ before, after }: Record<"before" | "after", UnifiedA
 export function useManageInfoLogic({ navigation, route }: PageProps<"ManageContact">) {
   const sectionName = route.params.section;
   const section = contactSections[sectionName];
-  const { state, update, load, run } = useScreenState({
+  const { state, update, load, runLast } = useScreenState({
     shown: defaultAccountInformation._unifiedAccountInfo,
     places: noPlaces,
   });
@@ -88,7 +88,7 @@ export function useManageInfoLogic({ navigation, route }: PageProps<"ManageConta
   const handleSave = async (rows: string[]) => {
     logTap(AnalyticsEvents.manageAccount.contactInfo.saveContactInfo);
     const values = Object.fromEntries(fields.map(({ name }, row) => [name, rows[row]?.trim() ?? ""]));
-    const isSaved = await run(labels.savePersonalInfo, async () => {
+    const isSaved = await runLast(labels.savePersonalInfo, async () => {
       const records = await saveAccountChanges((account) => section.write(values, { account, shown, places }));
       await attempt(labels.savePersonalInfo, () => followSave(records), silent);
     });

@@ -41,13 +41,12 @@ const alertLater: Notify = (...failure) => void clock.pause(100).then(() => aler
 export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostWallet">) {
   const { isEditFlow, selectedAssetType: kind, selectedWalletItem, selectedVaultValueToDisplay = [] } = route.params;
   const { getStateListByCountry } = useEnrollmentApi();
-  const { state, update, run } = useScreenState({ showIDR: false, provinces: noProvinces, scanCount: 0 });
+  const { state, update, run, runLast } = useScreenState({ showIDR: false, provinces: noProvinces, scanCount: 0 });
   // In the language of the prefill for good: its titles and choices are matched by their texts.
   const [{ title, fields }] = useState(walletKinds[kind]);
   const [opened] = useState(() => fillSlots(fields, selectedVaultValueToDisplay));
   /** What the inputs hold. It outlives them: a scan makes them anew. */
   const draft = useRef([...opened]);
-  const isSaved = useRef(false);
 
   const prepareForm = useLatest(async () => {
     if (kind === VaultType.Family) update({ showIDR: !(await AccountStore.checkFamilyIDRViewAvailable()) });
@@ -79,14 +78,13 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
   const save = async (slots: Slots) => {
     const rows = rowsToWrite(fields, slots, isEditFlow ? opened : undefined);
     const request = AddUpdateVault.getVaultItem(kind, rows, selectedWalletItem?.walletResponse);
-    if (!request || isSaved.current) return;
+    if (!request) return;
     const { event, label, send } = isEditFlow ? editing : adding;
     const store = async () => {
       logTap(event);
       accepted(await send(request), MessageConstants.Vault.lostWallet.unableToAdd);
-      isSaved.current = true; // the page still takes taps while it slides away
     };
-    if (await run(label, store, alertLater)) leave();
+    if (await runLast(label, store, alertLater)) leave();
   };
   const form = useFormFields(save, undefined, { showsAllErrors: true });
 

@@ -9,7 +9,7 @@ import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { getIconSize } from "@/utils/icons";
 import { getMaskEmail, getMaskedValue } from "@/utils/masks";
-import { type Status, statusOf, statusText } from "./employeeRules";
+import { nameOf, type Status, statusOf, statusText } from "./employeeRules";
 
 interface EmployeeRowProps {
   employee: EmployeeRecord;
@@ -32,7 +32,7 @@ export const EmployeeRow = memo(({ employee, onPress }: EmployeeRowProps) => {
       <View style={styles.rest}>
         <View style={styles.ends}>
           <Text semiBold style={styles.body}>
-            {[employee.FirstName, employee.LastName].join(" ")}
+            {nameOf(employee)}
           </Text>
           <Text semiBold greenPalette={status === "active"} orangePalette={isInvited} style={styles.label}>
             {status ? statusText(status) : employee.Status}

@@ -1,5 +1,8 @@
+import type { EmployeeRecord } from "@/api/EmployeeAccountsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+
+export const nameOf = ({ FirstName, LastName }: EmployeeRecord) => [FirstName, LastName].join(" ");
 
 /** In the order of the filter. */
 const statuses = ["pending", "incomplete", "cancelled", "active"] as const;

@@ -23,7 +23,7 @@ function isFilledIn(field: TextFieldHandle) {
 
 export function useAddEmployeeLogic({ navigation, route }: PageProps<"AddEmployee">) {
   const employee = route.params?.employee;
-  const { state, run } = useScreenState({});
+  const { state, runLast } = useScreenState({});
   /** What the inputs hold. It outlives them when the offline notice takes their place. */
   const draft = useRef([
     employee?.FirstName,
@@ -31,10 +31,8 @@ export function useAddEmployeeLogic({ navigation, route }: PageProps<"AddEmploye
     employee?.Email,
     getPlainPhoneNumber(employee?.PhoneNumber),
   ]);
-  const isSaved = useRef(false);
 
   const save = async (values: string[]) => {
-    if (isSaved.current) return; // the page still takes taps while it slides away
     keyboard.dismiss();
     const [FirstName, LastName, Email, phone] = values.map((value) => value.trim());
     const { EmployeeId = "", Status = "" } = employee ?? {};
@@ -42,9 +40,8 @@ export function useAddEmployeeLogic({ navigation, route }: PageProps<"AddEmploye
     const store = async () => {
       logTap(employee ? events.update : events.save);
       accepted(await EmployeeAccountsApi.saveEmployeeDetails([record]));
-      isSaved.current = true;
     };
-    if (await run(CrashContexts.sideMenu.employeeAccountsPage.getEmployeeList, store)) navigation.goBack();
+    if (await runLast(CrashContexts.sideMenu.employeeAccountsPage.getEmployeeList, store)) navigation.goBack();
   };
   const form = useFormFields(save, isFilledIn, { showsAllErrors: true });
 

@@ -15,7 +15,7 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { figureOf } from "@/utils/figureOf";
-import { actionsByStatus, type EmployeeAction, type Status, statusesInUse, statusText } from "./employeeRules";
+import { actionsByStatus, type EmployeeAction, nameOf, type Status, statusesInUse, statusText } from "./employeeRules";
 
 const logTap = buttonTaps(AnalyticsCategories.Employees);
 const events = AnalyticsEvents.Business.employees;
@@ -95,7 +95,8 @@ export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding"
       text: texts.employeeAction[action],
       onChoose: () => actions[action](employee),
     }));
-    offer(choices, texts.employeeActions);
+    // One tap cancels an account, and the sheet may cover the row.
+    offer(choices, `${texts.employeeActions}: ${nameOf(employee)}`);
   });
 
   const handleAddTap = () => {

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { WebView } from "@/platform/components/WebView";
@@ -16,14 +17,16 @@ const drawSpinner = () => (
 );
 
 export function BreachReadinessKitLinkDetailsPage({ route }: PageProps<"BreachReadinessKitLinkDetails">) {
+  const [hasError, setHasError] = useState(false);
   return (
-    <BaseContainer finishedLoading>
+    <BaseContainer finishedLoading hasError={hasError} showErrorButton onRefreshCall={() => setHasError(false)}>
       <WebView
         testID="readiness_kit"
         source={{ uri: addressOf(route.params.link) }}
         style={paper}
         startInLoadingState
         renderLoading={drawSpinner}
+        onError={() => setHasError(true)}
       />
     </BaseContainer>
   );

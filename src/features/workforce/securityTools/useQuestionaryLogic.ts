@@ -1,5 +1,4 @@
 import { useNavigation } from "@react-navigation/native";
-import { useRef } from "react";
 import { useScreenState } from "@/screen/useScreenState";
 import type { RadioItem } from "@/ui/form/RadioButton";
 import { withQuestions } from "./SecurityToolsApi";
@@ -14,19 +13,14 @@ export interface QuestionaryProps {
 
 export function useQuestionaryLogic({ questions, label, submit }: QuestionaryProps) {
   const navigation = useNavigation();
-  const { state, update, run } = useScreenState({ position: 0, chosen: {} as Record<number, string> });
-  const isSubmitted = useRef(false);
+  const { state, update, runLast } = useScreenState({ position: 0, chosen: {} as Record<number, string> });
   const { position, chosen } = state;
   const answer = chosen[position];
   const isLast = position === questions.length - 1;
 
   const finish = async () => {
-    if (isSubmitted.current) return; // the page still takes taps while it slides away
-    const send = async () => {
-      withQuestions(await submit(questions.map(({ id }, at) => ({ id, value: chosen[at] ?? "" }))));
-      isSubmitted.current = true;
-    };
-    if (await run(label, send)) navigation.goBack();
+    const answers = questions.map(({ id }, at) => ({ id, value: chosen[at] ?? "" }));
+    if (await runLast(label, () => submit(answers).then(withQuestions))) navigation.goBack();
   };
 
   return {

@@ -13,6 +13,7 @@ import { Card } from "@/ui/views/Card";
 import { ListRow } from "@/ui/views/ListRow";
 import { SpinnerView } from "@/ui/views/SpinnerView";
 import { dailyScansChart } from "./boardRules";
+import { RiskIcon } from "./RiskIcon";
 import type { Block } from "./useBoardBlock";
 
 /** Stands for a block that has no content. */
@@ -87,6 +88,7 @@ export function TopRisksBlock(block: Block<TopRisk[]>) {
   const drawRisk = ({ scanElement, scanName, count, employees }: TopRisk, index: number, risks: TopRisk[]) => (
     <ListRow
       key={scanElement}
+      icon={<RiskIcon />}
       title={scanName}
       subtitle={`${employees} ${employees === 1 ? texts.employee : texts.employees}`}
       value={`${texts.count}: ${count}`}

@@ -14,6 +14,7 @@ import { useStyles } from "@/ui/theme/useStyles";
 import { Card } from "@/ui/views/Card";
 import { ListRow } from "@/ui/views/ListRow";
 import { getIconSize } from "@/utils/icons";
+import { RiskIcon } from "./RiskIcon";
 import { useDeviceDetailsLogic } from "./useDeviceDetailsLogic";
 
 export function DeviceDetailsPage(props: PageProps<"HandsetThreatBoardDeviceDetails">) {
@@ -55,8 +56,6 @@ function ScanCard({ scanDate, ipAddress, mobileScanResultResponse }: ScannedDevi
   const styles = useStyles(workforceStyles);
   const texts = MessageConstants.handsetThreatBoard;
   const risks = mobileScanResultResponse?.filter(isRisk) ?? [];
-  const { warning, checkCircleOutline } = Icons.materialIcon;
-  const icon = { materialIcon: true, overrideIconColor: true, size: getIconSize(18) };
   const drawValue = (title: string, value: string) => (
     <View>
       <Text subTabTitle style={styles.label}>
@@ -73,7 +72,13 @@ function ScanCard({ scanDate, ipAddress, mobileScanResultResponse }: ScannedDevi
       </View>
       {risks.length === 0 ? (
         <View style={styles.line}>
-          <AppThemeIcon {...icon} greenPalette name={checkCircleOutline} />
+          <AppThemeIcon
+            materialIcon
+            overrideIconColor
+            greenPalette
+            name={Icons.materialIcon.checkCircleOutline}
+            size={getIconSize(18)}
+          />
           <Text style={styles.body}>{texts.noRisksFound}</Text>
         </View>
       ) : (
@@ -81,10 +86,17 @@ function ScanCard({ scanDate, ipAddress, mobileScanResultResponse }: ScannedDevi
           <Text subTabTitle style={styles.label}>
             {texts.risksFound.toUpperCase()}
           </Text>
-          {risks.map(({ scanElement, scanName }) => (
+          {risks.map(({ scanElement, scanName, scanHeader }) => (
             <View key={scanElement} style={styles.line}>
-              <AppThemeIcon {...icon} redPalette name={warning} />
-              <Text style={styles.body}>{scanName}</Text>
+              <RiskIcon />
+              <View style={styles.rest}>
+                <Text style={styles.body}>{scanName}</Text>
+                {!!scanHeader && (
+                  <Text redPalette style={styles.label}>
+                    {scanHeader}
+                  </Text>
+                )}
+              </View>
             </View>
           ))}
         </View>
