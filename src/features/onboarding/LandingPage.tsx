@@ -29,7 +29,7 @@ export function LandingPage({
   const { top, left, right } = useSafeAreaInsets();
 
   const cards = onboardingState.valuePropositions.map(({ key, ...card }) => <ValueProp key={key} {...card} />);
-  const isLoginAlone = !showRegistrationOption.current;
+  const isLoginAlone = !showRegistrationOption;
   const look = {
     containerStyle: isLoginAlone && !isLandscape ? styles.loneButton : styles.button,
     titleStyle: styles.buttonText,

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useState } from "react";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -12,13 +12,13 @@ import { valuePropositions } from "./valuePropositions";
 const logTap = buttonTaps(AnalyticsCategories.Onboarding);
 
 export function useOnboardingLogic({ navigation }: PageProps<"Onboarding">) {
-  const showRegistrationOption = useRef(!GlobalStore.hideRegistrationFlow);
+  const [showRegistrationOption, setShowRegistrationOption] = useState(!GlobalStore.hideRegistrationFlow);
   const userLoggedIn = useUserLoggedIn() ?? true;
 
   useEffect(() => {
     GlobalStore.rootNavigation = navigation;
     const check = () => {
-      showRegistrationOption.current = !GlobalStore.hideRegistrationFlow;
+      setShowRegistrationOption(!GlobalStore.hideRegistrationFlow);
       inBackground(checkUserLoggedIn());
     };
     check();
