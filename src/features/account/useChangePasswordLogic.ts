@@ -1,12 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { useServicesApi } from "@/api/useServicesApi";
 import { useNewPasswordForm } from "@/features/signin/form/useNewPasswordForm";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
 import { inBackground } from "@/screen/inBackground";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -24,11 +22,11 @@ export function useChangePasswordLogic({ navigation, route }: PageProps<"ChangeP
     trustedDevice: false,
   });
 
-  const readSignOn = useLatest(async () => {
+  const readSignOn = async () => {
     const isSignedOnElsewhere = (await AccountStore.isSSOUser.get()) && (await AccountStore.isAuth0SSOUser.get());
     update({ hasPassword: !isSignedOnElsewhere });
-  });
-  useFocusEffect(useCallback(() => inBackground(readSignOn), []));
+  };
+  useFocus(() => inBackground(readSignOn));
 
   /** The side menu then has what only a user with a password needs. */
   const becomeOrdinaryUser = async () => {

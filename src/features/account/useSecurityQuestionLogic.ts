@@ -1,12 +1,11 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { useEffect } from "react";
 import { AccountApi, type SecurityQuestionAnswer } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { RegisterMfaApi } from "@/api/RegisterMfaApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { onBackButton } from "@/platform/backButton";
 import { notRefused } from "@/screen/accepted";
 import { Refusal } from "@/screen/Refusal";
+import { useBackButton } from "@/screen/useBackButton";
 import { useFormFields } from "@/screen/useFormFields";
 import { useLanguage } from "@/screen/useLanguage";
 import { useLatest } from "@/screen/useLatest";
@@ -58,7 +57,7 @@ export function useSecurityQuestionLogic({ navigation, route }: PageProps<"Secur
   const handleLanguage = useLatest(() => void initialLoad());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the questions come in the language shown
   useEffect(() => handleLanguage(), [language]);
-  useFocusEffect(useCallback(() => (isFromRegistration ? onBackButton(() => true) : undefined), [isFromRegistration]));
+  useBackButton({ isTaken: isFromRegistration });
 
   const saveToAccount = async (answers: SecurityQuestionAnswer[]) => {
     const { saveSecurityQuestions } = AnalyticsEvents.manageAccount.securityQuestions;

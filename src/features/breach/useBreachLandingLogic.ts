@@ -1,9 +1,9 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { inBackground } from "@/screen/inBackground";
+import { useFocus } from "@/screen/useFocus";
 import { useReload } from "@/screen/useReload";
 import { BreachStore } from "@/stores/BreachStore";
 import type { SceneRoute } from "@/ui/views/CustomTabView";
@@ -39,18 +39,16 @@ export function useBreachLandingLogic(scenes: BreachScenes) {
 
   useReload(BreachStore, "isExposureRadarTabNeedsToReload", () => setSceneRoute(tabsOfService(scenes)));
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!isActionPlanAsked()) return;
-      setIndexSelected(noTab);
-      // Runs to its end when the page has gone too: the request must not wait for the next visit.
-      inBackground(async () => {
-        await clock.pause(1000);
-        setIndexSelected(actionPlanTab);
-        BreachStore.isFromBreachDetailActionPlan = false;
-      });
-    }, []),
-  );
+  useFocus(() => {
+    if (!isActionPlanAsked()) return;
+    setIndexSelected(noTab);
+    // Runs to its end when the page has gone too: the request must not wait for the next visit.
+    inBackground(async () => {
+      await clock.pause(1000);
+      setIndexSelected(actionPlanTab);
+      BreachStore.isFromBreachDetailActionPlan = false;
+    });
+  });
 
   const handleScreenEventForBreachTab = (index: number) => {
     setIndexSelected(index);

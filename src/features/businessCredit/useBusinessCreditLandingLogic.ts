@@ -1,9 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { type Show, useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
@@ -24,7 +22,7 @@ export async function offeredBureaus(isChoiceOffered?: boolean): Promise<string[
 export function useBusinessCreditLandingLogic({ navigation }: PageProps<"BusinessCreditLanding">) {
   const { state, load } = useScreenState({ creditArray: [] as string[] });
 
-  const handleLogicForCreditReport = useLatest(() => {
+  const handleLogicForCreditReport = () => {
     CreditStore.resetBusinessHandOver();
     const listBureaus = async (show: Show<typeof state>) => {
       const creditArray = await offeredBureaus();
@@ -32,8 +30,8 @@ export function useBusinessCreditLandingLogic({ navigation }: PageProps<"Busines
       show({ creditArray });
     };
     void load(undefined, listBureaus, { keepContent: true });
-  });
-  useFocusEffect(useCallback(() => handleLogicForCreditReport(), []));
+  };
+  useFocus(handleLogicForCreditReport);
 
   const handleCreditTypeSelection = (creditType: string) => {
     const { dnbSelected, creditSafeSelected } = AnalyticsEvents.Business.credit;

@@ -1,12 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
 import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { type Show, useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
@@ -42,7 +40,6 @@ function takeRequestedTab(): Choice | undefined {
 export function useCreditLandingLogic() {
   const { checkAuthFlow } = useCreditMonitoringApi();
   const { state, update, load } = useScreenState(beforeBuilding);
-  const wasFocused = useRef(false);
 
   /** A list that can't be built leaves the one that stands. */
   const confirmFlow = async (show: Show<typeof beforeBuilding>) => {
@@ -58,21 +55,20 @@ export function useCreditLandingLogic() {
     void checkCreditFlow(keepContent);
   };
 
-  const handleCreditDataLoad = useLatest(() => {
+  const handleCreditDataLoad = (isFirst: boolean) => {
     if (CreditStore.isCreditTabNeedsToReload) {
       CreditStore.isCreditTabNeedsToReload = false;
       updateCreditTabUI({ keepContent: false });
-    } else if (!wasFocused.current || state.hasError || !CreditStore.isL3Instance) {
+    } else if (isFirst || state.hasError || !CreditStore.isL3Instance) {
       // Not on the way back from the questions: the identity tab still has their outcome to show.
       void checkCreditFlow(true);
     }
     // Raised before this screen was there, it would never be seen to change.
-    if (!wasFocused.current) CreditStore.updateCreditTabs.updateCreditTabs = false;
-    wasFocused.current = true;
+    if (isFirst) CreditStore.updateCreditTabs.updateCreditTabs = false;
     const choice = takeRequestedTab();
     if (choice !== undefined) update({ choice });
-  });
-  useFocusEffect(useCallback(() => handleCreditDataLoad(), []));
+  };
+  useFocus(handleCreditDataLoad);
 
   useChange(AccountStore.l3Complete, "l3Complete", (isComplete) => {
     if (!isComplete) return;

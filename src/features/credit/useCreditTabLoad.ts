@@ -1,7 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
 import { useChange } from "@/screen/useChange";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { CreditStore } from "@/stores/CreditStore";
 
 interface LoadState {
@@ -14,12 +12,9 @@ interface LoadState {
  * Credit tab is the way to try again.
  */
 export function useLoadUntilShown({ finishedLoading, hasError }: LoadState, load: () => Promise<unknown>) {
-  const wasFocused = useRef(false);
-  const handleFocus = useLatest(() => {
-    if (!wasFocused.current || (finishedLoading && hasError)) void load();
-    wasFocused.current = true;
+  useFocus((isFirst) => {
+    if (isFirst || (finishedLoading && hasError)) void load();
   });
-  useFocusEffect(useCallback(() => handleFocus(), []));
 }
 
 /** The same, and again behind the tab's content after each refresh at the bureau. */

@@ -1,10 +1,8 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useNavigation } from "@react-navigation/native";
 import { AccountApi, type MessageBanner } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { BusinessApi } from "@/api/BusinessApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { onBackButton } from "@/platform/backButton";
 import { os } from "@/platform/os";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
@@ -12,6 +10,8 @@ import { inBackground } from "@/screen/inBackground";
 import { loadSilently } from "@/screen/loadSilently";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
+import { useBackButton } from "@/screen/useBackButton";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { findOwnBusiness } from "@/services/findOwnBusiness";
@@ -65,11 +65,10 @@ export function useHomeLandingLogic() {
     inBackground(loadDashboardData());
     inBackground(loadGetStartedData());
   });
-  useFocusEffect(useCallback(() => inBackground(handleInitialLoad()), []));
+  useFocus(() => inBackground(handleInitialLoad()));
 
   // Back would lead to the sign-in's pages.
-  const holdsBackButton = state.hasServices && os === "android";
-  useFocusEffect(useCallback(() => (holdsBackButton ? onBackButton(() => true) : undefined), [holdsBackButton]));
+  useBackButton({ isTaken: state.hasServices && os === "android" });
 
   const onRefresh = () =>
     refresh(async () => {

@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { AccountStore } from "@/stores/AccountStore";
 
@@ -14,6 +13,6 @@ export function useGetStartedRedirect(vaultIndex: number, onAdd: () => void, isR
     AccountStore.isFromGetStarted = false;
     onAdd();
   });
-  useFocusEffect(useCallback(() => redirectForGetStarted(), []));
+  useFocus(redirectForGetStarted);
   return redirectForGetStarted;
 }

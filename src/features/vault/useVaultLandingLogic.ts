@@ -1,8 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { ConfigService } from "@/config/ConfigService";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useFocus } from "@/screen/useFocus";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -69,12 +68,10 @@ export function useVaultLandingLogic(pages: VaultPages) {
   useReload(VaultStore, "isVaultTabNeedsToReload", initialLoad);
 
   // A get-started step asks for no load. Left waiting for one, it would win over a later link to the monitoring.
-  useFocusEffect(
-    useCallback(() => {
-      const indexSelected = takeGetStartedRedirect();
-      if (indexSelected !== undefined) update({ indexSelected });
-    }, [update]),
-  );
+  useFocus(() => {
+    const indexSelected = takeGetStartedRedirect();
+    if (indexSelected !== undefined) update({ indexSelected });
+  });
 
   const handleScreenEventForVaultTab = (index: number) => {
     update({ indexSelected: index });

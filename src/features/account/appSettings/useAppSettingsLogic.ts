@@ -1,5 +1,3 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { openEnrolmentPrompt } from "@/features/signin/pin/biometricPrompt";
 import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
 import { biometrics } from "@/platform/biometrics";
@@ -9,7 +7,7 @@ import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { LocalNotificationService } from "@/services/LocalNotificationService";
 import { AccountStore } from "@/stores/AccountStore";
@@ -49,10 +47,8 @@ export function useAppSettingsLogic({ navigation }: PageProps<"AppSettingsLandin
     isWifiScanOn: false,
   });
 
-  const initialLoad = useLatest(() =>
-    load(biometricError, async (show) => show(await readSettings()), { keepContent: true }),
-  );
-  useFocusEffect(useCallback(() => void initialLoad(), []));
+  const initialLoad = () => load(biometricError, async (show) => show(await readSettings()), { keepContent: true });
+  useFocus(initialLoad);
 
   const enableBiometrics = async () => {
     const { answer, gone } = openEnrolmentPrompt(state.biometryType);

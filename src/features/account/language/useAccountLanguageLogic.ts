@@ -1,5 +1,3 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { noteLanguage } from "@/api/accountRequests";
 import { AppConstants } from "@/config/AppConstants";
@@ -7,7 +5,7 @@ import { accepted } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
@@ -64,10 +62,9 @@ export function useAccountLanguageLogic({ navigation }: PageProps<"AccountLandin
   const { state, update, load, run } = useScreenState<{ language: Language }>({ language: english });
   const { language } = state;
 
-  const initialLoad = useLatest(() =>
-    load(undefined, async (show) => show({ language: languageWith(await AccountUtils.getLanguageIdForMobile()) })),
-  );
-  useFocusEffect(useCallback(() => void initialLoad(), []));
+  const initialLoad = () =>
+    load(undefined, async (show) => show({ language: languageWith(await AccountUtils.getLanguageIdForMobile()) }));
+  useFocus(initialLoad);
 
   const saveLanguageChange = async () => {
     const isSaved = await run(label, async () => {

@@ -1,9 +1,10 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useMemo, useRef } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { useMemo, useRef } from "react";
 import { useAlertsApi } from "@/api/useAlertsApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -87,17 +88,13 @@ export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
   };
 
   // Not `useReload`: the flag stays up until the new list has come, so that the other list sees it too.
-  const loadedOnce = useRef(false);
-  const handleFocus = useLatest(() => {
+  useFocus((isFirst) => {
     AccountStore.isNotificationTap = false;
     AccountStore.isWifiScanned = false;
     // The dashboard may have fetched a newer list meanwhile, or the details changed a status.
-    if (loadedOnce.current) update((shown) => buildBucket(shown.bucket, alertsHeld(shown), shown));
-    if (!loadedOnce.current || state.hasError || AlertStore.isAlertDetailUpdated)
-      void handleInitialLoad(state.hasError);
-    loadedOnce.current = true;
+    if (!isFirst) update((shown) => buildBucket(shown.bucket, alertsHeld(shown), shown));
+    if (isFirst || state.hasError || AlertStore.isAlertDetailUpdated) void handleInitialLoad(state.hasError);
   });
-  useFocusEffect(useCallback(() => handleFocus(), []));
 
   const handleActionSheetDisplay = () => {
     logTap(subTabs[bucket].filterEvent);

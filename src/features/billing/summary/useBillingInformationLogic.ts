@@ -1,9 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import type { BillingAddress, PaymentInfo, SelectionField } from "@/api/billingRequests";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -45,7 +43,7 @@ export function useBillingInformationLogic({ navigation }: PageProps<"BillingInf
     isBWDUser: false,
   });
 
-  const initialLoad = useLatest(() =>
+  const initialLoad = () =>
     load(CrashContexts.sideMenu.billingPage.paymentDetails, async (show) => {
       const paymentInfoObj = await AccountApi.getPaymentDetails();
       const isBWDUser = await AccountStore.isBwdUserLoggedIn();
@@ -53,9 +51,8 @@ export function useBillingInformationLogic({ navigation }: PageProps<"BillingInf
       const billingInfoArray = createBillingInfoArray(paymentInfoObj);
       const billingAddress = computeBillingAddressText(paymentInfoObj.billingAddress);
       return show({ paymentInfoObj, isBWDUser, billingInfoArray, billingAddress });
-    }),
-  );
-  useFocusEffect(useCallback(() => void initialLoad(), []));
+    });
+  useFocus(initialLoad);
 
   const handleEditBillingTap = (isHistory: boolean) => {
     const paymentInfo = state.paymentInfoObj;

@@ -1,9 +1,9 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import type { BreachHarm } from "@/api/useBreachApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { animateNextLayout } from "@/platform/animateNextLayout";
+import { useFocus } from "@/screen/useFocus";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ExpandableServices } from "@/ui/views/ExpandableServices";
@@ -12,7 +12,7 @@ import { breachDetailsStyles } from "./breachDetailsStyles";
 export function BreachTopRisksComponent({ breachTopRisks }: { breachTopRisks?: BreachHarm[] }) {
   const styles = useStyles(breachDetailsStyles);
   const [openIds, setOpenIds] = useState<number[]>([]);
-  useFocusEffect(useCallback(() => setOpenIds([]), []));
+  useFocus(() => setOpenIds([]));
 
   const toggle = (id: number) => {
     animateNextLayout();

@@ -1,10 +1,8 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { type BreachDetails, type Outcome, useBreachApi } from "@/api/useBreachApi";
 import { signalBreachChange } from "@/features/breach/signalBreachChange";
 import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
@@ -42,9 +40,8 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
   /** Never fails, so that a change may wait for it under its loader. */
   const handleInitialLoad = () =>
     load(labels.breachDetail, async (show) => show(await getDetails()), { keepContent: true });
-  const handleFocus = useLatest(handleInitialLoad);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page may be sent to another breach while it is open
-  useFocusEffect(useCallback(() => void handleFocus(), [selectedBreachId]));
+  // The page may be sent to another breach while it is open.
+  useFocus(handleInitialLoad, selectedBreachId);
 
   const handleSaveOrRemoveBreach = async (isSaving: boolean) => {
     if (!breachId) return;

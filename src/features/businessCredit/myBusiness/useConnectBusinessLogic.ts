@@ -1,8 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { useEffect } from "react";
 import { useServicesApi } from "@/api/useServicesApi";
 import { checkLink, englishSpellings } from "@/features/businessCredit/reportRules";
-import { onBackButton } from "@/platform/backButton";
+import { useBackButton } from "@/screen/useBackButton";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { CreditStore } from "@/stores/CreditStore";
@@ -23,7 +22,7 @@ export function useConnectBusinessLogic({ navigation, route }: PageProps<"Connec
   useEffect(() => void checkBureau(), []);
 
   // Back would lead to the form that has just been sent.
-  useFocusEffect(useCallback(() => onBackButton(() => true), []));
+  useBackButton();
 
   return { connectBusinessState: state, handleBackButton: () => closeFlow(navigation) };
 }

@@ -1,11 +1,9 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { AppConstants } from "@/config/AppConstants";
 import { textOf } from "@/features/businessCredit/bureauValues";
 import { fetchReport } from "@/features/businessCredit/reportRules";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { type Show, useScreenState } from "@/screen/useScreenState";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
@@ -24,10 +22,7 @@ export function useViewCreditReportLogic({ route }: PageProps<"ViewCreditReport"
     if (content.isEmpty) throw new Refusal(error);
     show({ content });
   };
-  const handleFocus = useLatest(() =>
-    load(CrashContexts.businessCredit.viewBusinessCreditReport, showReport, { keepContent: true }),
-  );
-  useFocusEffect(useCallback(() => void handleFocus(), []));
+  useFocus(() => load(CrashContexts.businessCredit.viewBusinessCreditReport, showReport, { keepContent: true }));
 
   return { businessViewCreditReportState: state };
 }

@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { BusinessCreditViewApi } from "@/api/BusinessCreditViewApi";
 import { AppConstants } from "@/config/AppConstants";
 import type { BureauProps } from "@/features/businessCredit/BureauProps";
@@ -17,6 +16,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
@@ -89,13 +89,12 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
   useEffect(() => void loadReport({ isFirst: true }), []);
   useHandOver(flags, "businessCreditReportRefreshCompleted", () => loadReport({ isFirst: false }));
 
-  const handleFocus = useLatest(() => {
+  useFocus(() => {
     if (!loadsAtFocus.current) return;
     loadsAtFocus.current = false;
     update({ finishedLoading: false });
     void loadReport({ isFirst: true });
   });
-  useFocusEffect(useCallback(() => handleFocus(), []));
 
   const callOrderNewBusinessCreditReport = async () => {
     logTap(AnalyticsEvents.Business.credit.pastReport);

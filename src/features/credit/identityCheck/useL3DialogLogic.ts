@@ -1,11 +1,11 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { type IdentityCheckAnswer, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -89,10 +89,9 @@ export function useL3DialogLogic(props: L3DialogProps) {
     GlobalStore.rootNavigation?.navigate(...destination);
   };
   // A page that opened beneath the PIN check is taken away with it, and never reports.
-  const handleFocus = useLatest(() => {
+  useFocus(() => {
     if (awaitsOutcome.current) showCard("tryAgain", MessageConstants.L3.getQuestionsFailed);
   });
-  useFocusEffect(useCallback(() => handleFocus(), []));
 
   const handleGeneralAnswer = (answer: IdentityCheckAnswer | null, dob: string) => {
     const { hasError, errors, questions, numberOfTriesAttemptedStatus: tries } = answer?.providerResponse ?? {};

@@ -1,7 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useFocus } from "@/screen/useFocus";
 import { useReload } from "@/screen/useReload";
 import { AccountStore } from "@/stores/AccountStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
@@ -22,12 +22,10 @@ export function useHtgScanLandingLogic(tabs: ScanTabs) {
   useReload(HtgScanStore, "isHtgScanTabNeedsToReload", buildTabs);
 
   // The notification that led here has been answered.
-  useFocusEffect(
-    useCallback(() => {
-      AccountStore.isNotificationTap = false;
-      AccountStore.isWifiScanned = false;
-    }, []),
-  );
+  useFocus(() => {
+    AccountStore.isNotificationTap = false;
+    AccountStore.isWifiScanned = false;
+  });
 
   const handleTabChange = (index: number) => {
     const tab = sceneRoute[index];

@@ -1,8 +1,7 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useNavigation } from "@react-navigation/native";
 import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
 import { useChange } from "@/screen/useChange";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import type { MobileScanRecord } from "@/stores/mobileScan";
@@ -22,15 +21,14 @@ export function useLatestScanLogic({ route }: LatestScanProps) {
   const { state, load } = useScreenState({ htgDetails: [] as MobileScanRecord[] });
 
   /** Through `load`, so that an older answer doesn't replace the result of a scan that has just ended. */
-  const showRecords = useLatest((find: () => Promise<MobileScanRecord[] | undefined>) =>
-    load(label, async (show) => show({ htgDetails: (await find()) ?? [] }), { keepContent: true }),
-  );
+  const showRecords = (find: () => Promise<MobileScanRecord[] | undefined>) =>
+    load(label, async (show) => show({ htgDetails: (await find()) ?? [] }), { keepContent: true });
 
-  const findRecords = useLatest(async () => {
+  const findRecords = async () => {
     const scan = selectedScan ?? (await getMobileScanResult()).mobileScanDetailsResponse?.[0];
     return scan?.mobileScanResultResponse;
-  });
-  useFocusEffect(useCallback(() => void showRecords(findRecords), []));
+  };
+  useFocus(() => showRecords(findRecords));
 
   useChange(HtgScanStore.scanUpdates, "isUpdated", () => {
     if (!selectedScan && navigation.isFocused()) void showRecords(async () => HtgScanStore.currentRisks);

@@ -1,7 +1,6 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback } from "react";
+import { useNavigation } from "@react-navigation/native";
 import { type MobileScanHistoryEntry, useMobileDeviceApi } from "@/api/useMobileDeviceApi";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { logScanTap } from "./logScanTap";
 
@@ -10,12 +9,12 @@ export function usePastScanLogic() {
   const { getMobileScanResult } = useMobileDeviceApi();
   const { state, update } = useScreenState({ MobileScanDetails: [] as MobileScanHistoryEntry[] });
 
-  const initialLoad = useLatest(async () => {
+  const initialLoad = async () => {
     // The latest scan's tab asks the same and records a failure.
     const history = await getMobileScanResult().catch(() => undefined);
     update({ MobileScanDetails: history?.mobileScanDetailsResponse?.slice(1) ?? [], finishedLoading: true });
-  });
-  useFocusEffect(useCallback(() => void initialLoad(), []));
+  };
+  useFocus(initialLoad);
 
   const handleScanSelection = (selectedScan: MobileScanHistoryEntry) => {
     logScanTap("pastScanSelect");

@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { animateNextLayout } from "@/platform/animateNextLayout";
 import { VPNModule } from "@/platform/modules/VPNModule";
@@ -7,7 +6,7 @@ import { os } from "@/platform/os";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { NavigationService } from "@/services/NavigationService";
 import { VpnStore } from "@/stores/VpnStore";
@@ -56,13 +55,10 @@ export function useVpnLandingLogic() {
     };
   }, [steps]);
 
-  const isFirstFocus = useRef(true);
-  const handleFocus = useLatest(() => {
+  useFocus((isFirst) => {
     inBackground(async () => update({ showDisclosureDialog: !(await VpnStore.vpnDisclosureAccepted.get()) }));
-    inBackground(steps.load(isFirstFocus.current));
-    isFirstFocus.current = false;
+    inBackground(steps.load(isFirst));
   });
-  useFocusEffect(useCallback(() => handleFocus(), []));
 
   // A logout ends the connection first, and may then be refused.
   useChange(VpnStore.vpnConnected, "isVPNConnected", (isConnected) => {

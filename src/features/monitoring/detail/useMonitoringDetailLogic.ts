@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { useEffect } from "react";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
@@ -13,6 +12,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { keyboard } from "@/platform/keyboard";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
@@ -75,13 +75,11 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
   useEffect(() => inBackground(prepareForm()), []);
 
   // The get-started list has sent the user to another section of the vault, which this page covers.
-  useFocusEffect(
-    useCallback(() => {
-      const { isFromGetStarted, redirectToVaultForGetStarted, vaultIndexScreenForGetStarted } = AccountStore;
-      const isElsewhere = vaultIndexScreenForGetStarted !== AppConstants.VaultIndex.monitoringIndex;
-      if (isFromGetStarted && redirectToVaultForGetStarted && isElsewhere) navigation.goBack();
-    }, [navigation]),
-  );
+  useFocus(() => {
+    const { isFromGetStarted, redirectToVaultForGetStarted, vaultIndexScreenForGetStarted } = AccountStore;
+    const isElsewhere = vaultIndexScreenForGetStarted !== AppConstants.VaultIndex.monitoringIndex;
+    if (isFromGetStarted && redirectToVaultForGetStarted && isElsewhere) navigation.goBack();
+  });
 
   const handleDeleteButton = (detail: DetailRow, extra?: StoredExtra) => {
     const { kind, row } = detail;

@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
 import { openAddAccount } from "@/features/monitoring/accounts/openAddAccount";
 import { areIbanAccountsAllowed } from "@/features/monitoring/ibanRules";
 import { logMonitoringTap, type MonitoringEvent } from "@/features/monitoring/logMonitoringTap";
@@ -8,6 +8,7 @@ import type { MonitoringRow } from "@/features/monitoring/MonitoringRow";
 import { MonitoringType } from "@/features/monitoring/MonitoringType";
 import { getListForBankAccount } from "@/features/monitoring/monitoringListBuilders";
 import { inBackground } from "@/screen/inBackground";
+import { useFocus } from "@/screen/useFocus";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -56,12 +57,7 @@ export function useMonitoredAssets({ countsHiddenIbans }: { countsHiddenIbans: b
     if (!loaded) VaultStore.isVaultUpdated = true; // the error view has no button: the next focus tries again
   };
   useReload(VaultStore, "isVaultUpdated", getMonitoringData);
-  useFocusEffect(
-    useCallback(
-      () => inBackground(async () => update({ monitoringFields: await VaultStore.getMonitoringSection() })),
-      [update],
-    ),
-  );
+  useFocus(() => inBackground(async () => update({ monitoringFields: await VaultStore.getMonitoringSection() })));
 
   const bankCounts = () => {
     const { bankAccountInformation, ibanAccountInformation } = monitoringObject?.asset ?? {};

@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { type IdentityNumberRecord, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { useServicesApi } from "@/api/useServicesApi";
@@ -15,6 +14,7 @@ import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
@@ -205,14 +205,13 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   });
   useEffect(() => handleOpening(), []);
 
-  const handleFocus = useLatest(() => {
+  useFocus(() => {
     if (showSSNFlow && !showL3Flow && !AccountStore.isSSNCheckCompleted) setShowSSNModal(true);
     if (!GlobalStore.checkUpdatedTermsCondition || (props.isFromAlertDetail && props.isFromCreditFlow)) return;
     // At once: of all the screens that are there, one runs the checks.
     GlobalStore.setCheckUpdatedTermsCondition(false);
     inBackground(checkUpdatedTerms());
   });
-  useFocusEffect(useCallback(() => handleFocus(), []));
 
   const handleRequest = useLatest(() => {
     if (showVQAuthFlow) openIdentityCheck();

@@ -1,13 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { useTransactionsApi } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { onBackButton } from "@/platform/backButton";
 import { clock } from "@/platform/clock";
+import { useBackButton } from "@/screen/useBackButton";
 import { useFocus } from "@/screen/useFocus";
-import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -65,11 +62,7 @@ export function useAddAccountLogic({ navigation, route }: PageProps<"AddAccount"
     markAccountAdded();
     navigation.popToTop();
   };
-  const handlePhonesBackButton = useLatest(() => {
-    handleBackButton();
-    return true;
-  });
-  useFocusEffect(useCallback(() => onBackButton(() => handlePhonesBackButton()), []));
+  useBackButton({ onPress: handleBackButton });
 
   const { reconnectAccountWebLink, addAccountTitle } = MessageConstants.transactions;
   useHeader({

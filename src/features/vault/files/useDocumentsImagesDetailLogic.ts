@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useRef } from "react";
 import { VaultApi } from "@/api/VaultApi";
 import { useSecureFileApi } from "@/features/vault/useSecureFileApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -8,7 +7,7 @@ import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import type { Notify } from "@/screen/notify";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { type VaultFile, VaultStore } from "@/stores/VaultStore";
@@ -55,7 +54,7 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
     showDeleteDialog: false,
   });
 
-  const getDocData = useLatest(() =>
+  const getDocData = () =>
     load(
       CrashContexts.vault.downloadImage,
       async (show) => {
@@ -64,9 +63,8 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
         show({ content: file.ItemBytes, areRowsShown: true });
       },
       { keepContent: state.areRowsShown },
-    ),
-  );
-  useFocusEffect(useCallback(() => void getDocData(), []));
+    );
+  useFocus(getDocData);
 
   const updateStoreValues = () => {
     VaultStore[isImage ? "isImageUpdated" : "isDocUpdated"] = true;

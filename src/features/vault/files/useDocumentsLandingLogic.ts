@@ -1,7 +1,8 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useMemo, useRef } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { useMemo, useRef } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -51,15 +52,12 @@ export function useDocumentsLandingLogic() {
       if (show({ documents, isSorted: false })) VaultStore.isDocUpdated = false;
     });
 
-  const hasLoaded = useRef(false);
-  const handleFocus = useLatest(() => {
-    const isLoadDue = !hasLoaded.current || VaultStore.isDocUpdated;
-    hasLoaded.current = true;
+  useFocus((isFirst) => {
+    const isLoadDue = isFirst || VaultStore.isDocUpdated;
     const typeChoice = storedChoice();
     if (isLoadDue || typeChoice.length > 0) update({ ...wholeList, typeChoice, isAlphabetical: false });
     if (isLoadDue) void getDocData();
   });
-  useFocusEffect(useCallback(() => handleFocus(), []));
 
   const viewDocuments = useLatest((selectedVaultItem: VaultFile) => {
     logTap(events.detail);

@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useRef } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
 import { VaultApi } from "@/api/VaultApi";
 import type { PickedImage } from "@/platform/photos";
 import { attempt } from "@/screen/attempt";
@@ -7,6 +7,7 @@ import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -60,10 +61,9 @@ export function useImageLandingLogic() {
   });
   useEffect(() => inBackground(firstLoad()), []);
 
-  const handleFocus = useLatest(() => {
+  useFocus(() => {
     if (VaultStore.isImageUpdated) void getImageData();
   });
-  useFocusEffect(useCallback(() => handleFocus(), []));
 
   /** The loader stays until the grid has the new image. */
   const uploadImage = (image: PickedImage) => {

@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useMemo } from "react";
+import { useMemo } from "react";
 import { EmployeeAccountsApi, type EmployeeRecord } from "@/api/EmployeeAccountsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { alphabetically } from "@/features/workforce/alphabetically";
@@ -7,6 +6,7 @@ import { useChoiceSheet } from "@/features/workforce/useChoiceSheet";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted, notRefused } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -68,7 +68,7 @@ export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding"
       { keepContent },
     );
   const reload = useLatest(() => loadEmployees(state.filter, !state.hasError));
-  useFocusEffect(useCallback(() => void reload(), []));
+  useFocus(reload);
 
   const change = async (employee: EmployeeRecord, Action: string, event: string) => {
     logTap(event);

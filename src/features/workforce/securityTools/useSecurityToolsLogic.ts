@@ -1,12 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { loadSilently } from "@/screen/loadSilently";
 import { Refusal } from "@/screen/Refusal";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -32,7 +30,7 @@ export function useSecurityToolsLogic({ navigation }: PageProps<"SecurityToolsLa
     whiteHawk: { questions: [] },
   });
 
-  const initialLoad = useLatest(() =>
+  const initialLoad = () =>
     load(
       undefined, // each questionnaire has a label of its own
       async (show) => {
@@ -48,15 +46,12 @@ export function useSecurityToolsLogic({ navigation }: PageProps<"SecurityToolsLa
         show({ selfAssessment, whiteHawk });
       },
       { keepContent: !state.hasError },
-    ),
-  );
-  useFocusEffect(
-    useCallback(() => {
-      const { securityAssessment } = AppConstants.GetStartedFlows;
-      if (checkFlowExistForGetStarted(securityAssessment)) updateGetStartedFlow(securityAssessment);
-      void initialLoad();
-    }, []),
-  );
+    );
+  useFocus(() => {
+    const { securityAssessment } = AppConstants.GetStartedFlows;
+    if (checkFlowExistForGetStarted(securityAssessment)) updateGetStartedFlow(securityAssessment);
+    void initialLoad();
+  });
 
   const { selfAssessment, whiteHawk } = state;
   return {

@@ -1,6 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
-import { useLatest } from "@/screen/useLatest";
+import { useRef } from "react";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import type { Period } from "./boardRules";
 
@@ -19,12 +18,12 @@ export function useBoardBlock<Content>(
   const { state, load } = useScreenState<{ content?: Content }>({});
   const asked = useRef<Period>(undefined);
 
-  const loadPeriod = useLatest((wanted: Period) => {
+  const loadPeriod = (wanted: Period) => {
     const keepContent = wanted === asked.current;
     asked.current = wanted;
     return load(label, async (show) => show({ content: await get(...wanted) }), { keepContent });
-  });
-  useFocusEffect(useCallback(() => void loadPeriod(period), [period]));
+  };
+  useFocus(() => loadPeriod(period), period);
 
   const { finishedLoading, hasError, content } = state;
   return { content: finishedLoading && !hasError ? content : undefined, hasFailed: finishedLoading && hasError };

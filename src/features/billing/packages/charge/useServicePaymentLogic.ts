@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useRef } from "react";
 import type { AmountDetails } from "@/api/AccountApi";
 import { AccountApi } from "@/api/AccountApi";
 import type { BillingAddress, PaymentInfo } from "@/api/billingRequests";
@@ -17,7 +16,7 @@ import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import type { Notify } from "@/screen/notify";
 import { silent } from "@/screen/notify";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { getTermsTitle } from "@/services/partnerBranding";
 import { AccountStore } from "@/stores/AccountStore";
@@ -72,7 +71,7 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
   /** The page still takes taps while it slides away. */
   const isCharged = useRef(false);
 
-  const handleInitialLoad = useLatest(() => {
+  const handleInitialLoad = () => {
     update({ isPricing: true, isSelected: false });
     void load(
       labels.paymentDetails,
@@ -92,8 +91,8 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
       },
       { keepContent: true },
     );
-  });
-  useFocusEffect(useCallback(() => handleInitialLoad(), []));
+  };
+  useFocus(handleInitialLoad);
 
   const showTermsCondition = () => {
     if (!partner) return;

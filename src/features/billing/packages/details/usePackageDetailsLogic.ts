@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
@@ -12,9 +11,9 @@ import {
   upgradeDowngradeRequest,
 } from "@/features/billing/packages/packageChange";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { onBackButton } from "@/platform/backButton";
 import { notRefused } from "@/screen/accepted";
-import { useLatest } from "@/screen/useLatest";
+import { useBackButton } from "@/screen/useBackButton";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -52,7 +51,7 @@ export function usePackageDetailsLogic({ navigation, route }: PageProps<"Package
     blockUpgradeDowngradeCancel: false,
   });
 
-  const initialLoad = useLatest((isBought: boolean) =>
+  const initialLoad = (isBought: boolean) =>
     load(
       CrashContexts.services.packageDetails,
       async (show) => {
@@ -61,28 +60,19 @@ export function usePackageDetailsLogic({ navigation, route }: PageProps<"Package
         return show(await runPurchaseFollowUps(getUserSsnL3FlowStatus));
       },
       { keepContent: true },
-    ),
-  );
-  useFocusEffect(useCallback(() => void initialLoad(purchaseDone), [purchaseDone]));
+    );
+  useFocus(() => initialLoad(purchaseDone), purchaseDone);
 
   const { serviceDetails } = MessageConstants.manageAccount.service;
   useHeader(purchaseDone ? { left: null, right: null, title: isContractChangeFlow ? serviceDetails : undefined } : {});
 
-  const handleContinueTap = useLatest(() => {
+  const handleContinueTap = () => {
     if (isContractChangeFlow) return GlobalStore.rootNavigation?.navigate("DrawerMenu", undefined, { pop: true });
     navigation.popTo("ServicesLanding"); // by name: a second tap must close nothing else
     navigation.navigate("Home");
-  });
+  };
   // Android's button would lead back to the offer that was just paid for.
-  useFocusEffect(
-    useCallback(() => {
-      if (!isContractChangeFlow) return undefined;
-      return onBackButton(() => {
-        handleContinueTap();
-        return true;
-      });
-    }, [isContractChangeFlow]),
-  );
+  useBackButton({ isTaken: !!isContractChangeFlow, onPress: handleContinueTap });
 
   const selectPackagePressed = () => {
     logAction(events.selectPackageForUpgradeDowngrade);
