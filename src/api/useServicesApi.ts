@@ -1,5 +1,6 @@
 import { AccountStore } from "@/stores/AccountStore";
 import type { ServiceSections } from "@/stores/accountRecords";
+import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { DashboardStore } from "@/stores/DashboardStore";
 import { VaultStore } from "@/stores/VaultStore";
@@ -97,6 +98,15 @@ async function followUp(step: () => Promise<unknown>) {
   }
 }
 
+const storedSections = () => AccountStore.serviceSections.get().then(JSON.stringify, () => "");
+
+/** What was loaded or opened under the old package doesn't hold for the new one. */
+async function leaveOldPackage() {
+  CreditStore.forgetScoreAnswers();
+  await BusinessStore.setCreditProvider();
+  DashboardStore.packageChanges.count += 1;
+}
+
 /** What the subscriber's services show, and the change of the package. */
 export class ServicesApi {
   constructor(private readonly client: GatewayClient) {}
@@ -152,6 +162,7 @@ export class ServicesApi {
 
   /** Reads the services again and tells the tabs that show them. */
   handleOperationsPostUpgradeDowngrade = async () => {
+    const before = await storedSections();
     await Promise.all([followUp(() => this.getSectionsToDisplay()), followUp(() => this.getServiceInfo())]);
     await followUp(() => AccountUtils.setTabsByServiceAPIValue());
     VaultStore.isPackageUpdated = true;
@@ -162,6 +173,7 @@ export class ServicesApi {
       VaultStore.isVaultUpdated = true;
       VaultStore.isVaultTabNeedsToReload = true;
     }
+    if ((await storedSections()) !== before) await followUp(leaveOldPackage);
   };
 }
 

@@ -9,6 +9,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { shownPanel } from "@/platform/shownPanel";
 import { useLanguage } from "@/screen/useLanguage";
+import { usePackageKey } from "@/screen/usePackageKey";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Colors } from "@/tables/Colors";
@@ -82,6 +83,7 @@ const tabLayout = ({ options, children }: PropsWithChildren<{ options: TabOption
 /** The last two tabs are targets to navigate to; the bar never shows them. */
 export function TabNavigatorFlow() {
   useLanguage();
+  const packageKey = usePackageKey();
   const { drawer } = MessageConstants;
   return (
     <Tabs.Navigator
@@ -91,29 +93,35 @@ export function TabNavigatorFlow() {
       tabBar={(props) => <TabBar tabBarProps={props} />}
     >
       <Tabs.Screen name="Home" component={HomeStackFlow} options={handleTabBarOptions(drawer.home, drawer.dashboard)} />
-      <Tabs.Screen
-        name="Alerts"
-        component={AlertsStackFlow}
-        options={({ route }) =>
-          handleTabBarOptions(drawer.alerts, drawer.alerts, getTabBarVisibility(route, "monitor"))
-        }
-      />
-      <Tabs.Screen
-        name="Vault"
-        component={VaultStackFlow}
-        options={({ route }) => handleTabBarOptions(drawer.vault, drawer.vault, getTabBarVisibility(route, "vault"))}
-      />
-      <Tabs.Screen
-        name="Credit"
-        component={CreditStackFlow}
-        options={handleTabBarOptions(drawer.credit, drawer.credit, true, AutomationTestIds.credit.tabBar)}
-      />
-      <Tabs.Screen
-        name="Support"
-        component={SupportStackFlow}
-        options={handleTabBarOptions(drawer.support, drawer.support)}
-      />
-      <Tabs.Screen name="HandsetThreatBoard" component={HandsetThreatBoardStackFlow} options={handleTabBarOptions()} />
+      <Tabs.Group navigationKey={packageKey}>
+        <Tabs.Screen
+          name="Alerts"
+          component={AlertsStackFlow}
+          options={({ route }) =>
+            handleTabBarOptions(drawer.alerts, drawer.alerts, getTabBarVisibility(route, "monitor"))
+          }
+        />
+        <Tabs.Screen
+          name="Vault"
+          component={VaultStackFlow}
+          options={({ route }) => handleTabBarOptions(drawer.vault, drawer.vault, getTabBarVisibility(route, "vault"))}
+        />
+        <Tabs.Screen
+          name="Credit"
+          component={CreditStackFlow}
+          options={handleTabBarOptions(drawer.credit, drawer.credit, true, AutomationTestIds.credit.tabBar)}
+        />
+        <Tabs.Screen
+          name="Support"
+          component={SupportStackFlow}
+          options={handleTabBarOptions(drawer.support, drawer.support)}
+        />
+        <Tabs.Screen
+          name="HandsetThreatBoard"
+          component={HandsetThreatBoardStackFlow}
+          options={handleTabBarOptions()}
+        />
+      </Tabs.Group>
       <Tabs.Screen name="Drawer" component={DrawerScreens} />
     </Tabs.Navigator>
   );

@@ -54,12 +54,6 @@ export const loadScoreAnswers = (client: ScoreClient, withDaily: boolean) =>
     return { answer, dailyAnswer };
   });
 
-/** Makes the next load ask the bureau. */
-export function forgetScoreAnswers() {
-  CreditStore.creditScoreData = undefined;
-  CreditStore.multipleBureauData = undefined;
-}
-
 /** The status of an answer that says why it has no data: the bureau is down, or the file too thin. */
 export function bureauTroubleOf({ "vq-status": status }: CreditScoreResponse) {
   return status === Status.vqDown || status === Status.vqThinError ? status : undefined;

@@ -80,8 +80,14 @@ class Store {
     this.businessCreditScoreFailure.hasFailed = false;
   }
 
-  async clear() {
+  /** Makes the next load ask the bureau. */
+  forgetScoreAnswers() {
     this.creditScoreData = undefined;
+    this.multipleBureauData = undefined;
+  }
+
+  async clear() {
+    this.forgetScoreAnswers();
     this.resetBusinessHandOver();
     this.areBureauFlagsLoaded = false;
     this.isCreditSelectPresent = false;
@@ -100,7 +106,6 @@ class Store {
     this.showCreditTab = true;
     this.showAuthenticatePopUpOnDashboard = false;
     this.showWhatYouNeedToKnow = false;
-    this.multipleBureauData = undefined;
     this.isCreditTabNeedsToReload = false;
   }
 

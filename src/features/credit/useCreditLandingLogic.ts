@@ -34,6 +34,7 @@ function takeRequestedTab(): Choice | undefined {
   AlertStore.isCreditLockFromAlert = false;
   if (!isCreditFromDashboard) return isCreditLockFromAlert ? "creditLockIndex" : undefined;
   if (!AccountStore.isFromGetStarted) return "redirectOnIndex";
+  AccountStore.isFromGetStarted = false;
   return CreditStore.creditIndexScreenForGetStarted === 1 ? "creditReportIndex" : 0;
 }
 

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
+import { usePackageKey } from "@/screen/usePackageKey";
 import type { Routes } from "@/tables/routes";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { firstTabPage, noHeader } from "@/ui/headers/pageOptions";
@@ -51,6 +52,7 @@ const HandsetThreatBoardStackFlow = lateScreen(
 /** The dashboard and the features that its cards open. */
 export function HomeStackFlow() {
   useLanguage();
+  const packageKey = usePackageKey();
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
@@ -59,7 +61,7 @@ export function HomeStackFlow() {
         options={firstTabPage(MessageConstants.drawer.dashboard)}
       />
       <Stack.Screen name="SecurityQuestion" component={SecurityQuestionPage} />
-      <Stack.Group screenOptions={noHeader}>
+      <Stack.Group navigationKey={packageKey} screenOptions={noHeader}>
         <Stack.Screen name="EducationCenter" component={EducationCenterStackFlow} />
         <Stack.Screen name="Employees" component={EmployeeAccountsStackFlow} />
         <Stack.Screen name="ExposureRadar" component={BreachStackFlow} />

@@ -12,7 +12,7 @@ import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
 import { type Show, useScreenState } from "@/screen/useScreenState";
-import { bureauTroubleOf, forgetScoreAnswers, loadScoreAnswers } from "@/services/scoreAnswers";
+import { bureauTroubleOf, loadScoreAnswers } from "@/services/scoreAnswers";
 import { CreditStore } from "@/stores/CreditStore";
 import type { CreditScoreResponse } from "@/stores/creditRecords";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -109,7 +109,7 @@ export function useVQReportLogic({ selectedAlert }: { selectedAlert?: PastReport
     },
     onRefreshCall: () => {
       // A past report is asked for each time, and says nothing about the latest.
-      if (!selectedAlert) forgetScoreAnswers();
+      if (!selectedAlert) CreditStore.forgetScoreAnswers();
       update({ vqStatus: "" });
       return handleInitialLoad(false);
     },

@@ -9,7 +9,7 @@ import { buttonTaps } from "@/screen/buttonTaps";
 import { Refusal } from "@/screen/Refusal";
 import { type Show, useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
-import { bureauTroubleOf, forgetScoreAnswers, loadScoreAnswers } from "@/services/scoreAnswers";
+import { bureauTroubleOf, loadScoreAnswers } from "@/services/scoreAnswers";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
 import type { CreditScoreResponse } from "@/stores/creditRecords";
@@ -84,7 +84,7 @@ export function useCreditScoreLogic() {
       return getCreditScoreDetails(true);
     },
     onRefreshCall: () => {
-      forgetScoreAnswers();
+      CreditStore.forgetScoreAnswers();
       return getCreditScoreDetails(false);
     },
     updateLayout: (index: number) => {

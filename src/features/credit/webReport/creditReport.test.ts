@@ -23,9 +23,11 @@ beforeEach(async () => {
 test.each([
   [undefined, {}, noReport, []],
   [undefined, broken, noReport, ["Halvorix Latest Report"]],
+  [undefined, { creditReportIframeUrl: "javascript:alert(1)" }, noReport, []],
   [selectedAlert, {}, failure, []],
+  [selectedAlert, { creditReportIframeUrl: "file:///data/report.html" }, failure, []],
   [selectedAlert, broken, failure, ["Halvorix Past Report Detail"]],
-])("without an address (past report: %j, %p) the page says %j", async (selectedAlert, answer, errorText, errors) => {
+])("without a web address (past report: %j, %p) the page says %j", async (selectedAlert, answer, errorText, errors) => {
   gateway.answers({ getCreditReportData: answer });
   const { logic } = await renderLogic(useCreditReportLogic, { selectedAlert });
   expect(logic.creditReportState).toMatchObject({ hasError: true, errorText });

@@ -7,6 +7,7 @@ import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { isWebAddress } from "@/utils/links";
 import { viewportScript } from "@/utils/viewportScript";
 
 const { halvorixLatestReport, halvorixPastReportDetail } = CrashContexts.creditFlow;
@@ -21,7 +22,7 @@ export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastRe
   useLoadUntilShown(state, () =>
     load(selectedAlert ? halvorixPastReportDetail : halvorixLatestReport, async (show) => {
       const urlToLoad = (await getLatestCreditReport(selectedAlert))?.creditReportIframeUrl;
-      if (!urlToLoad) throw new Refusal(errorText);
+      if (!urlToLoad || !isWebAddress(urlToLoad)) throw new Refusal(errorText);
       show({ urlToLoad, reportLoading: true });
       const { reviewCreditReport } = AppConstants.GetStartedFlows;
       if (!selectedAlert && checkFlowExistForGetStarted(reviewCreditReport)) updateGetStartedFlow(reviewCreditReport);

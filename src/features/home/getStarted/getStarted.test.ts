@@ -74,8 +74,8 @@ test.each([
   ["CHECK-OUT-YOUR-PASSWORD-MANAGER", { tab: "Vault", section: 1 }],
   ["LOST-WALLET-ASSISTANCE", { tab: "Vault", section: 2 }],
   ["REVIEW-YOUR-CREDIT-REPORT", { tab: "Credit", subTab: 1, isFromDashboard: true }],
-  ["REVIEW-YOUR-CREDIT-SCORE", { tab: "Credit", subTab: 0 }],
-  ["BUSINESS-PROFILE-STATUS", { tab: "Credit", subTab: 0 }],
+  ["REVIEW-YOUR-CREDIT-SCORE", { tab: "Credit", subTab: 0, isFromDashboard: true }],
+  ["BUSINESS-PROFILE-STATUS", { tab: "Credit" }],
   ["TAKE-YOUR-SECURITY-ASSESSMENT", { tab: "Drawer" }],
   ["ADD-YOUR-FINANCIAL-ACCOUNTS", {}],
 ])("the step %s leads to %j", async (name, expected) => {
@@ -83,7 +83,7 @@ test.each([
   const { panel } = await showPanel(["CREATE-YOUR-PROFILE", name, "OTHER"]);
   expect(panel.logic.percentageCompleted).toBe(33);
   await panel.act((logic) => stepsOf([name]).map(logic.onClickGetStartedItem));
-  expect(AccountStore.isFromGetStarted).toBe(true);
+  expect(AccountStore.isFromGetStarted).toBe("section" in expected || "subTab" in expected);
   expect({
     tab: panel.navigation.navigate.mock.lastCall?.[0],
     section: AccountStore.redirectToVaultForGetStarted ? AccountStore.vaultIndexScreenForGetStarted : undefined,

@@ -45,13 +45,17 @@ export function useGetStartedLogic({ allFlowsArray, completedFlowsArray, getStar
   });
   useLayoutEffect(() => handleFirstDisplay(), []);
 
+  // `isFromGetStarted` is raised only for a page that lowers it: left up, it opens a form at the next visit to the vault.
   const openVault = (section: number) => {
+    AccountStore.isFromGetStarted = true;
     AccountStore.redirectToVaultForGetStarted = true;
     AccountStore.vaultIndexScreenForGetStarted = section;
     navigation.navigate("Vault", { screen: "VaultLanding", pop: true });
   };
 
   const openCredit = (subTab: number) => {
+    AccountStore.isFromGetStarted = true;
+    AlertStore.isCreditFromDashboard = true;
     CreditStore.creditIndexScreenForGetStarted = subTab;
     openCreditTab(navigation);
   };
@@ -61,12 +65,9 @@ export function useGetStartedLogic({ allFlowsArray, completedFlowsArray, getStar
     [steps.addAdditionalBusinessInfo]: () => openVault(monitoringIndex),
     [steps.checkPasswordManager]: () => openVault(passwordIndex),
     [steps.lostWalletAssistance]: () => openVault(lostWalletIndex),
-    [steps.reviewCreditReport]: () => {
-      AlertStore.isCreditFromDashboard = true;
-      openCredit(1);
-    },
+    [steps.reviewCreditReport]: () => openCredit(1),
     [steps.reviewCreditScore]: () => openCredit(0),
-    [steps.businessProfileStatus]: () => openCredit(0),
+    [steps.businessProfileStatus]: () => openCreditTab(navigation),
     [steps.securityAssessment]: () =>
       NavigationService.navigate("Drawer", {
         screen: "SecurityTools",
@@ -75,9 +76,7 @@ export function useGetStartedLogic({ allFlowsArray, completedFlowsArray, getStar
   };
 
   const onClickGetStartedItem = (step: GetStartedFlow) => {
-    if (isCompleted(step)) return;
-    AccountStore.isFromGetStarted = true;
-    targets[step.flowName]?.();
+    if (!isCompleted(step)) targets[step.flowName]?.();
   };
 
   return {
