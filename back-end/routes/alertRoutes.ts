@@ -16,7 +16,7 @@ import { actionsFor, breaches } from "../seed/breaches";
 import { type Account, type Alert, type AlertState, slashed } from "../world";
 
 /** What the lists say of an alert. */
-export function statusOf({ state, viewed, good }: Alert) {
+function statusOf({ state, viewed, good }: Alert) {
   if (state === "new") return good ? "GOOD_ALERT" : viewed ? "VIEWED" : "NEW";
   if (state === "archived") return good ? "GOOD_ALERT_MINE" : "ARCHIVED";
   return state === "case" ? "OPENCASE" : "RESOLVEDCASE";

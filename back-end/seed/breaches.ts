@@ -37,7 +37,7 @@ export const harms: Harm[] = [
   { id: 4, name: "Medical identity theft", explanation: "<p>Somebody is treated, and you get the bill.</p>" },
 ];
 
-export const actions: Action[] = [
+const actions: Action[] = [
   {
     id: 11,
     harm: 1,

@@ -27,7 +27,6 @@ export const TextsPage = () => (
       <Button buttonSecondary noTopMargin shadow title="Secondary with shadow" />
       <Button outline noTopMargin title="Outline" />
       <Button outline alertSecondary noTopMargin title="Outline in an alert" />
-      <Button externalLink noTopMargin title="A link over the whole width" />
       <Button transparent link noTopMargin title="Transparent" />
       <Button singleLine link noTopMargin title="A single line" />
     </Samples>

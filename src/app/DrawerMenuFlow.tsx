@@ -81,7 +81,7 @@ const tabLayout = ({ options, children }: PropsWithChildren<{ options: TabOption
 );
 
 /** The last two tabs are targets to navigate to; the bar never shows them. */
-export function TabNavigatorFlow() {
+function TabNavigatorFlow() {
   useLanguage();
   const packageKey = usePackageKey();
   const { drawer } = MessageConstants;

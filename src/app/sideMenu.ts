@@ -38,7 +38,7 @@ export interface SideMenuAccount {
 
 const pages = SideDrawerScreen;
 
-export function getDefaultValueForSideMenu(isBusinessEdition: boolean): SideMenuList {
+function getDefaultValueForSideMenu(isBusinessEdition: boolean): SideMenuList {
   const { drawer } = MessageConstants;
   return {
     myAccount: [

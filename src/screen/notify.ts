@@ -5,4 +5,10 @@ export type Notify = (message: string, refused: boolean) => void;
 
 export const alertUser: Notify = (message) => showAlertWithoutTitle(message);
 
+/** The same, with a text of the screen's in place of the general message. */
+export const alertUserOr =
+  (otherwise: string): Notify =>
+  (message, refused) =>
+    showAlertWithoutTitle(refused ? message : otherwise);
+
 export const silent: Notify = () => {};

@@ -20,6 +20,12 @@ export function readDate(text: string, pattern: string) {
   return numbersIn(date.format(pattern)).every((number, index) => number === given[index]) ? date : dayjs(Number.NaN);
 }
 
+/** A back end's date, written by `pattern`, in the form of the language shown. Empty if it lacks or can't be read. */
+export function displayDate(date: string | null | undefined, pattern = MessageConstants.Common.dateFormat) {
+  const day = readDate(date ?? "", pattern);
+  return day.isValid() ? day.format(MessageConstants.Validation.dateFormat) : "";
+}
+
 /** Texts of up to five characters are no whole dates: they pass unchanged. */
 const isPartial = (text: string) => text.length <= 5;
 

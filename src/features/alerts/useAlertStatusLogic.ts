@@ -3,7 +3,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import type { AlertItem } from "@/stores/AlertStore";
 import { Colors } from "@/tables/Colors";
 import { bucketOf } from "@/utils/alertBuckets";
-import { readDate } from "@/utils/dates";
+import { displayDate } from "@/utils/dates";
 import { ValidCheck } from "@/utils/ValidCheck";
 
 export interface AlertStatusProps {
@@ -20,9 +20,8 @@ export interface AlertStatusProps {
 
 /** Empty when the date can't be read. */
 function writtenDate({ createdDate, isMelissaAlert }: AlertItem) {
-  const { Common, Validation } = MessageConstants;
-  const date = readDate(`${createdDate}`, isMelissaAlert ? Common.dateFormatISO : Common.dateFormat);
-  return date.isValid() ? date.format(Validation.dateFormat) : "";
+  const { Common } = MessageConstants;
+  return displayDate(`${createdDate}`, isMelissaAlert ? Common.dateFormatISO : Common.dateFormat);
 }
 
 export function useAlertStatusLogic({ selectedAlert, title, helpText }: AlertStatusProps) {

@@ -9,7 +9,7 @@ import { FontCap } from "@/ui/theme/FontCap";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { readDate } from "@/utils/dates";
+import { displayDate } from "@/utils/dates";
 import { getScoreDataOutOfTen } from "@/utils/scoreBands";
 
 interface BreachComponentProps {
@@ -27,17 +27,11 @@ const breachStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextPropertie
     date: { fontSize: scaleFont(12) },
   }) as const;
 
-/** In the region's form; nothing for what is no date. */
-function shownDate(isoDate?: string) {
-  const date = readDate(isoDate ?? "", MessageConstants.Common.dateFormatISO);
-  return date.isValid() ? date.format(MessageConstants.Validation.dateFormat) : "";
-}
-
 /** A breach's name, risk and date, in a list and at the head of its details. It fills the row that it stands in. */
 export function BreachComponent({ selectedBreach, isFromBreachSearch }: BreachComponentProps) {
   const styles = useStyles(breachStyles);
   const { organization, date_Of_Breach, score, status } = selectedBreach;
-  const date = shownDate(date_Of_Breach);
+  const date = displayDate(date_Of_Breach, MessageConstants.Common.dateFormatISO);
   return (
     <FontCap size="medium">
       <View style={styles.breachListMainView}>

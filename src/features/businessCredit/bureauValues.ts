@@ -1,6 +1,5 @@
-import { displayDate } from "@/features/credit/creditDates";
 import type { ChartPoint } from "@/ui/charts/areaLayout";
-import { readDate } from "@/utils/dates";
+import { displayDate, readDate } from "@/utils/dates";
 
 // The bureaus decide what their reports hold: a value may have any shape.
 

@@ -62,7 +62,7 @@ const warn = (network?: string) =>
   );
 
 /** Sends the state of the network as a scan of one element. */
-export async function createRiskObject({ SSID, isWIFISecured, isWifiEnabled }: WifiScanEvent) {
+async function createRiskObject({ SSID, isWIFISecured, isWifiEnabled }: WifiScanEvent) {
   const record = toMobileScanRecord(wifiCheck({ ssid: SSID, isWifiEnabled, isWifiSecured: isWIFISecured }));
   await new MobileDeviceApi(new Api(gatewayHost)).saveMobileScanData(record ? [record] : []);
 }

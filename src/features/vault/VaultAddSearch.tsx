@@ -1,13 +1,10 @@
-import { TextInput, TouchableOpacity, View } from "react-native";
+import { TouchableOpacity, View } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
-import { I18nService } from "@/i18n/I18nService";
-import { MessageConstants } from "@/i18n/MessageConstants";
-import { grownStyle } from "@/platform/textGrowth";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Button } from "@/ui/base/Button";
+import { SearchField } from "@/ui/form/SearchField";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
-import { useFontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { getIconSize } from "@/utils/icons";
 import { vaultAddSearchStyles } from "./vaultAddSearchStyles";
@@ -33,24 +30,16 @@ export function VaultAddSearch({
   ...props
 }: VaultAddSearchProps) {
   const styles = useStyles(vaultAddSearchStyles);
-  const maxFontSizeMultiplier = useFontCap();
   return (
     <View style={styles.bar}>
       <View style={styles.searchArea}>
         {props.isSearchToBeShown && (
-          <TextInput
+          <SearchField
             value={props.searchText}
             onChangeText={props.valueChange}
-            placeholder={MessageConstants.Common.search}
-            placeholderTextColor={styles.placeholderColor}
             selectTextOnFocus
-            autoCorrect={false}
-            underlineColorAndroid="transparent"
-            maxFontSizeMultiplier={maxFontSizeMultiplier}
-            style={grownStyle(styles.field, { maxFontSizeMultiplier })}
-            accessibilityRole={AppAccessibilityRole.search}
+            style={styles.field}
             accessibilityHint={props.textInputHint ?? ""}
-            accessibilityLanguage={I18nService.getSelectedRegion()}
           />
         )}
       </View>

@@ -1,6 +1,5 @@
 import { Colors } from "@/tables/Colors";
 import { leastTouchSize } from "@/ui/base/commonStyles";
-import { Fonts } from "@/ui/theme/fonts";
 import { getColor, getPalette } from "@/ui/theme/getPalette";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
@@ -28,12 +27,8 @@ export const vaultAddSearchStyles = (
       paddingHorizontal: scaleX(10),
       paddingVertical: 0,
       borderRadius: 8,
-      fontSize: scaleFont(14),
-      fontFamily: Fonts.OpenSansRegular,
       backgroundColor: isLight ? Colors.white : Colors.black,
-      color: isLight ? Colors.black : Colors.white,
     },
-    placeholderColor: isLight ? Colors.gray600 : Colors.gray300,
     button: { minWidth: 0, minHeight: scaleY(35) },
     buttonTitle: { fontSize: scaleFont(18), textAlign: "center" },
     close: {

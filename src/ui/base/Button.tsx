@@ -37,7 +37,6 @@ export function Button({ title, titleStyle, subtitle, subtitleStyle, containerSt
           semiBold={props.semiBold}
           buttonPrimary={props.buttonPrimary}
           buttonSecondary={props.buttonSecondary}
-          link={props.externalLink}
           {...(disabled ? { maxFontSizeMultiplier } : look)}
           style={(!disabled && style) || [titleStyle, { alignContent: "center" }]}
         >

@@ -14,7 +14,6 @@ export interface ButtonShape extends PaletteFlags {
   noExternalMargin?: boolean;
   noMargin?: boolean;
   transparent?: boolean;
-  externalLink?: boolean;
   singleLine?: boolean;
   alertSecondary?: boolean;
   center?: boolean;
@@ -37,7 +36,6 @@ function shapeOf(button: ButtonShape, scaleX: (length: number) => number): ViewS
   }
   if (button.buttonPrimary)
     return { borderRadius: 10, paddingVertical, ...(!button.noExternalMargin && { margin: 10 }) };
-  if (button.externalLink) return { width: "100%" };
   if (button.outline) return { minWidth: scaleX(120), margin: 10, borderRadius: 10, paddingVertical };
   if (button.singleLine) return { backgroundColor: Colors.transparent };
   return { borderRadius: 8, margin: 10, padding: 4 };

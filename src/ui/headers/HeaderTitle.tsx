@@ -6,7 +6,7 @@ import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { headerStyle } from "./headerStyle";
 
-export function HeaderTitle({ title, ...props }: ThemedTextProps & { title: string }) {
+function HeaderTitle({ title, ...props }: ThemedTextProps & { title: string }) {
   const { headerText } = useStyles(headerStyle);
   return (
     <>

@@ -91,7 +91,7 @@ export const getColor = (palette: PaletteSet, flags: Flags) =>
 export const getFontColor = (palette: PaletteSet, flags: Flags) =>
   (firstOf(fontColorFlags, palette, flags) ?? defaultOf(palette)).fontColor;
 
-export const getColorFromCommonPalette = (palette: PaletteSet, flags: Flags) =>
+const getColorFromCommonPalette = (palette: PaletteSet, flags: Flags) =>
   firstOf(commonFlags, palette, flags)?.color ?? "";
 
 export const getBorderColor = (palette: PaletteSet, flags: Flags) =>

@@ -6,7 +6,7 @@ import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
 import { Colors } from "@/tables/Colors";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
-import { SpinnerView } from "@/ui/views/SpinnerView";
+import { WebPageSpinner } from "@/ui/views/WebPageSpinner";
 import { viewportScript } from "@/utils/viewportScript";
 import { Section } from "./KeyValueBoxes";
 
@@ -33,7 +33,7 @@ export function CreditAlertReport({ address }: { address: string }) {
           scalesPageToFit
           bounces={false}
           startInLoadingState
-          renderLoading={() => <SpinnerView centred />}
+          renderLoading={() => <WebPageSpinner />}
           onLoadEnd={() => setCreditLoading(false)}
           style={{ backgroundColor: creditLoading ? Colors.transparent : Colors.white }}
           testID="credit_alert_report"

@@ -7,10 +7,10 @@ import type { Routes } from "@/tables/routes";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { setAccount, signInAfresh } from "@/test/signedInAccount";
+import { dollars } from "@/utils/dollars";
 import { useServicePaymentLogic } from "./charge/useServicePaymentLogic";
 import { usePackageDetailsLogic } from "./details/usePackageDetailsLogic";
 import type { ChosenPackage } from "./packagePrices";
-import { dollars } from "./packagePrices";
 
 const alerts = () => device.alert.open.map(({ message }) => message);
 const generic = "Something went wrong. Please try again!";

@@ -11,8 +11,6 @@ export type ChosenPackage = Pick<
 > &
   Partial<Omit<PackageInformationItem, "Products"> & PackagePricingEntry> & { Products?: { DisplayName: string }[] };
 
-export const dollars = (amount: number) => `$${amount.toFixed(2)}`;
-
 export const toCents = (amount: number) => Number(amount.toFixed(2));
 
 /** An empty text is 0, a missing amount is no number. */

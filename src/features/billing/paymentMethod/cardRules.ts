@@ -38,7 +38,7 @@ function validateCardExpiry(month: string, year: string) {
 const withoutMark = (message: string) => message.replace(/^\^/, "");
 
 /** Empty for a date that passes. */
-export function getExpDateValidationMsg(expiry: string) {
+function getExpDateValidationMsg(expiry: string) {
   const { monthValid, yearValid, invalidExpiryDate } = MessageConstants.manageAccount.billing;
   const { expDateMo: month, expDateYr: year } = splitExpiry(expiry);
   if (!expiry) return MessageConstants.Common.required;

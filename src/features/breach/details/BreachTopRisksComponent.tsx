@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { View } from "react-native";
 import type { BreachHarm } from "@/api/useBreachApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -7,16 +6,17 @@ import { useFocus } from "@/screen/useFocus";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ExpandableServices } from "@/ui/views/ExpandableServices";
+import { useOpenSections } from "@/ui/views/useOpenSections";
 import { breachDetailsStyles } from "./breachDetailsStyles";
 
 export function BreachTopRisksComponent({ breachTopRisks }: { breachTopRisks?: BreachHarm[] }) {
   const styles = useStyles(breachDetailsStyles);
-  const [openIds, setOpenIds] = useState<number[]>([]);
-  useFocus(() => setOpenIds([]));
+  const { openKeys, toggleExpand, closeAll } = useOpenSections<number>();
+  useFocus(closeAll);
 
   const toggle = (id: number) => {
     animateNextLayout();
-    setOpenIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+    toggleExpand(id);
   };
 
   return (
@@ -31,7 +31,7 @@ export function BreachTopRisksComponent({ breachTopRisks }: { breachTopRisks?: B
         <View key={id} style={styles.riskRow}>
           <ExpandableServices
             isFromBreachDetails
-            item={{ categoryName: name, expanded: openIds.includes(id), subcategory: { id, value: popup } }}
+            item={{ categoryName: name, expanded: openKeys.includes(id), subcategory: { id, value: popup } }}
             onClickFunction={() => toggle(id)}
           />
         </View>

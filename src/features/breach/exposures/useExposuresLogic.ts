@@ -6,13 +6,12 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { type Notify, silent } from "@/screen/notify";
+import { alertUserOr, silent } from "@/screen/notify";
 import { type Show, useScreenState } from "@/screen/useScreenState";
 import { type BreachRow, BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { showAlertWithoutTitle } from "@/utils/dialogs";
 
 interface Exposures {
   /** Both are missing until they have arrived once. */
@@ -33,9 +32,6 @@ const makeCommonData = ({ breachId, organization, breachDate, score, status }: B
   score,
   status: status ?? "",
 });
-
-const alertNotRemoved: Notify = (message, refused) =>
-  showAlertWithoutTitle(refused ? message : MessageConstants.Breach.deleteFailed);
 
 export function useExposuresLogic() {
   const api = useBreachApi();
@@ -76,7 +72,7 @@ export function useExposuresLogic() {
       BreachStore.updateIdSafetyScorePage.isUpdate = true;
       await handleInitialLoad(); // under the loader; it never fails
     };
-    await run(labels.deleteBreachOnExposure, remove, alertNotRemoved);
+    await run(labels.deleteBreachOnExposure, remove, alertUserOr(MessageConstants.Breach.deleteFailed));
   };
 
   return {

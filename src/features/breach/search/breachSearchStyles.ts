@@ -1,6 +1,5 @@
 import { Colors } from "@/tables/Colors";
 import { leastTouchSize } from "@/ui/base/commonStyles";
-import { Fonts } from "@/ui/theme/fonts";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
 
@@ -28,11 +27,7 @@ export const breachSearchStyles = (
       borderWidth: 1,
       borderColor: Colors.gray500,
       backgroundColor: isLight ? Colors.white : Colors.gray700,
-      color: isLight ? Colors.black : Colors.white,
-      fontFamily: Fonts.OpenSansRegular,
-      fontSize: scaleFont(14),
     },
-    placeholderColor: isLight ? Colors.gray600 : Colors.gray300,
     button: { minWidth: leastTouchSize, minHeight: leastTouchSize, alignItems: "center", justifyContent: "center" },
     buttonImage: { width: scaleX(28), height: scaleX(28) },
     hint: { fontSize: scaleFont(isLandscape ? 14 : 12), marginTop: scaleY(5), marginHorizontal: margin },

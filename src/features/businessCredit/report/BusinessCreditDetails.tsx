@@ -13,13 +13,13 @@ import { FontCap } from "@/ui/theme/FontCap";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import type { useOpenSections } from "@/ui/views/useOpenSections";
 import { getIconSize } from "@/utils/icons";
 import { businessReportStyle } from "./businessReportStyle";
 import { PaydexPage } from "./PaydexPage";
 import type { ReportChart, ReportContent, ReportDetailRow } from "./reportSections";
-import type { useOpenSections } from "./useOpenSections";
 
-interface BusinessCreditDetailsProps extends PropsWithChildren, ReturnType<typeof useOpenSections> {
+interface BusinessCreditDetailsProps extends PropsWithChildren, ReturnType<typeof useOpenSections<string>> {
   content: ReportContent;
 }
 

@@ -2,15 +2,15 @@ import type { BureauProps } from "@/features/businessCredit/BureauProps";
 import { RefreshRow } from "@/features/businessCredit/RefreshRow";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { useOpenSections } from "@/ui/views/useOpenSections";
 import { BusinessCreditDetails } from "./BusinessCreditDetails";
 import { useBusinessCreditReportLogic } from "./useBusinessCreditReportLogic";
-import { useOpenSections } from "./useOpenSections";
 
 export function BusinessCreditReportPage({ creditType }: BureauProps) {
   const { businessCreditReportState: state, callOrderNewBusinessCreditReport } = useBusinessCreditReportLogic({
     creditType,
   });
-  const openSections = useOpenSections();
+  const openSections = useOpenSections(); // here, so that they stay open behind the spinner
   return (
     <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
       {state.content && !state.content.isEmpty && (

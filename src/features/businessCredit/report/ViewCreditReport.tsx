@@ -1,7 +1,7 @@
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import type { PageProps } from "@/tables/routes";
+import { useOpenSections } from "@/ui/views/useOpenSections";
 import { BusinessCreditDetails } from "./BusinessCreditDetails";
-import { useOpenSections } from "./useOpenSections";
 import { useViewCreditReportLogic } from "./useViewCreditReportLogic";
 
 /** One past report. */

@@ -21,7 +21,7 @@ export interface ReportSection {
 }
 
 /** Makes the title of a section or the label of a row from its key. */
-export function titleCase(key: string) {
+function titleCase(key: string) {
   if (key.includes("uniform")) return "Uniform Commercial Code (UCC) Filings";
   if (key.includes("dbt")) return "Monthly DBT Trends";
   const words = key.toLowerCase().split(/[#_ ]/);

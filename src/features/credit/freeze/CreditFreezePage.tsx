@@ -1,5 +1,4 @@
 import { View as PlatformView, ScrollView } from "react-native";
-import { Accordion } from "@/features/credit/Accordion";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -11,6 +10,7 @@ import { View } from "@/ui/base/View";
 import { Image } from "@/ui/icons/Image";
 import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
+import { Accordion } from "@/ui/views/Accordion";
 import { creditFreezeStyle } from "./creditFreezeStyle";
 import { useCreditFreezeLogic } from "./useCreditFreezeLogic";
 

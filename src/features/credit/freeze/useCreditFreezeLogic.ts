@@ -1,9 +1,9 @@
-import { useAccordion } from "@/features/credit/useAccordion";
 import { CreditFreezeData } from "@/i18n/CreditFreezeData";
 import { buildSettings } from "@/platform/buildSettings";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { useAccordion } from "@/ui/views/useAccordion";
 import { openUrl } from "@/utils/links";
 
 const logTap = buttonTaps(AnalyticsCategories.CreditFreeze);

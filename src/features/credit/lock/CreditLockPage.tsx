@@ -1,7 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { View as PlatformView, ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { Accordion } from "@/features/credit/Accordion";
 import { ErrorUIForCredit } from "@/features/credit/ErrorUIForCredit";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -16,6 +15,7 @@ import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { Loader } from "@/ui/dialogs/Loader";
 import { Image } from "@/ui/icons/Image";
 import { useStyles } from "@/ui/theme/useStyles";
+import { Accordion } from "@/ui/views/Accordion";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
 import { Switch } from "@/ui/views/Switch";
 import { useIsTabShown } from "@/ui/views/TabPage";

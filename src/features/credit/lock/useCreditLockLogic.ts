@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
-import { useAccordion } from "@/features/credit/useAccordion";
 import { CreditLockData } from "@/i18n/CreditLockData";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
@@ -11,6 +10,7 @@ import { useScreenState } from "@/screen/useScreenState";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { useAccordion } from "@/ui/views/useAccordion";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 
 const { Status } = AppConstants.CreditLock;

@@ -1,6 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
 import { type PastReport, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
-import { displayDate } from "@/features/credit/creditDates";
 import { getSubTabsData } from "@/features/credit/getSubTabsData";
 import { useCreditTabLoad } from "@/features/credit/useCreditTabLoad";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -10,6 +9,7 @@ import { CreditStore } from "@/stores/CreditStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { displayDate } from "@/utils/dates";
 
 const labels = CrashContexts.creditFlow;
 const events = AnalyticsEvents.Credit.report;

@@ -1,6 +1,5 @@
 import { AppConstants } from "@/config/AppConstants";
 import { CustomSubTabs } from "@/features/credit/CustomSubTabs";
-import { displayDate } from "@/features/credit/creditDates";
 import { ErrorUIForCredit } from "@/features/credit/ErrorUIForCredit";
 import { ReportLink } from "@/features/credit/ReportLink";
 import { ReportList } from "@/features/credit/ReportList";
@@ -14,6 +13,7 @@ import { CommonStyles } from "@/ui/base/commonStyles";
 import { useHeader } from "@/ui/headers/useHeader";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
+import { displayDate } from "@/utils/dates";
 import { useVQReportLogic } from "./useVQReportLogic";
 
 /** The parent bureau's report as a list of its sections: the latest as a tab, a past one as a page of the stack. */

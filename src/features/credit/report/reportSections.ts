@@ -1,6 +1,7 @@
 import type { CreditorHistory, ReportRow, SectionDetail } from "@/features/credit/sections/sectionRecords";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { ParentBureauReport as Report } from "@/stores/creditRecords";
+import { dollars } from "@/utils/dollars";
 import { CreditReportSection, CreditReportLabel as Label, type SectionKey } from "./reportTexts";
 
 export interface SectionEntry {
@@ -22,7 +23,7 @@ export function listSections(report: Partial<Report>): SectionEntry[] {
 const row = (Key: string, value: string | number | null | undefined): ReportRow => ({ Key, Value: `${value ?? ""}` });
 
 /** Fails without an amount: a report with gaps in its sums would mislead. */
-const amountRow = (Key: string, amount: number) => row(Key, `$${amount.toFixed(2)}`);
+const amountRow = (Key: string, amount: number) => row(Key, dollars(amount));
 
 function totalOr(bureau: string) {
   const { merge, total } = MessageConstants.Credit;

@@ -1,6 +1,5 @@
 import { View as PlatformView, ScrollView } from "react-native";
 import { CustomSubTabs } from "@/features/credit/CustomSubTabs";
-import { displayDate } from "@/features/credit/creditDates";
 import { ErrorUIForCredit } from "@/features/credit/ErrorUIForCredit";
 import { RefreshScore } from "@/features/credit/refresh/RefreshScore";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
@@ -13,6 +12,7 @@ import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { CreditComplianceView } from "@/ui/views/CreditComplianceView";
 import { ExpandableServices } from "@/ui/views/ExpandableServices";
+import { displayDate } from "@/utils/dates";
 import { translateCreditScoreFactors } from "./creditFactors";
 import { type CreditScoreStyles, creditScoreStyle } from "./creditScoreStyle";
 import { ScoreSummary } from "./ScoreSummary";

@@ -1,10 +1,10 @@
 import { View as PlatformView } from "react-native";
-import { displayDate } from "@/features/credit/creditDates";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Text } from "@/ui/base/Text";
 import { FontCap } from "@/ui/theme/FontCap";
+import { displayDate } from "@/utils/dates";
 import { getScoreValues } from "@/utils/scoreBands";
 import type { CreditScoreStyles } from "./creditScoreStyle";
 import { ScoreBar } from "./ScoreBar";

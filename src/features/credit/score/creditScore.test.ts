@@ -1,5 +1,4 @@
 import { SignedOutError } from "@/api/SignedOutError";
-import { displayDate } from "@/features/credit/creditDates";
 import { useRefreshScoreLogic } from "@/features/credit/refresh/useRefreshScoreLogic";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
@@ -11,6 +10,7 @@ import { CreditStore } from "@/stores/CreditStore";
 import { giveCredit, resetCredit } from "@/test/creditSubscriber";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
+import { displayDate } from "@/utils/dates";
 import { translateCreditScoreFactors } from "./creditFactors";
 import { getLeftPosition } from "./ScoreBar";
 import { useCreditScoreLogic } from "./useCreditScoreLogic";

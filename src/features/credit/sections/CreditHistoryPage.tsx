@@ -1,6 +1,6 @@
 import { ScrollView } from "react-native";
-import { Accordion } from "@/features/credit/Accordion";
 import { useStyles } from "@/ui/theme/useStyles";
+import { Accordion } from "@/ui/views/Accordion";
 import { creditHistoryLandingStyle } from "./creditHistoryLandingStyle";
 import type { SectionDetail } from "./sectionRecords";
 import { useCreditHistoryLogic } from "./useCreditHistoryLogic";

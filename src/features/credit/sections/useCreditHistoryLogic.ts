@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { useAccordion } from "@/features/credit/useAccordion";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PaymentMark } from "@/ui/views/PaymentHistory";
+import { useAccordion } from "@/ui/views/useAccordion";
 import type { SectionDetail } from "./sectionRecords";
 
 const months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
@@ -39,8 +39,9 @@ export function useCreditHistoryLogic({ summaryDetail }: { summaryDetail: Sectio
   const [{ cells, columnSize }] = useState(() => paymentGridOf(summaryDetail));
   const accordionHistoryData = { array: summaryDetail.array.flat(), paymentArray: cells };
   const { summary, paymentHistory } = MessageConstants.Credit;
-  const { accordionData, toggle } = useAccordion(
+  const [entries] = useState(() =>
     [summary, paymentHistory].map((categoryName) => ({ categoryName, expanded: false, accordionHistoryData })),
   );
+  const { accordionData, toggle } = useAccordion(entries);
   return { accordionData, columnSize, updateLayout: toggle };
 }

@@ -1,4 +1,3 @@
-import { View as PlatformView, StyleSheet } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { WebView } from "@/platform/components/WebView";
@@ -8,7 +7,7 @@ import { View } from "@/ui/base/View";
 import { useHeader } from "@/ui/headers/useHeader";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { SpinnerView } from "@/ui/views/SpinnerView";
+import { WebPageSpinner } from "@/ui/views/WebPageSpinner";
 import { useCreditReportLogic } from "./useCreditReportLogic";
 
 /** The report of a bureau that sends it as a web page: the latest as a tab, a past one as a page of the stack. */
@@ -31,11 +30,7 @@ export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) 
           bounces={false}
           accessible
           startInLoadingState
-          renderLoading={() => (
-            <PlatformView style={StyleSheet.absoluteFill}>
-              <SpinnerView centred />
-            </PlatformView>
-          )}
+          renderLoading={() => <WebPageSpinner />}
           onLoadEnd={hideWebviewLoading}
           style={{ backgroundColor: state.reportLoading ? Colors.transparent : Colors.white }}
         />

@@ -6,7 +6,7 @@ import { Container } from "@/ui/base/Container";
 import { SafeArea } from "@/ui/base/SafeArea";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
-import { ExpandableServices } from "@/ui/views/ExpandableServices";
+import { Accordion } from "@/ui/views/Accordion";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { SpinnerView } from "@/ui/views/SpinnerView";
 import { Switch } from "@/ui/views/Switch";
@@ -55,9 +55,7 @@ export function VPNLandingPage() {
           {drawSectionTitle(VPN.currentSessionAnalysis)}
           <SessionRows logic={logic} />
           {drawSectionTitle(VPN.faq)}
-          {logic.accordionData.map((item, index) => (
-            <ExpandableServices key={item.categoryName} item={item} onClickFunction={() => logic.updateLayout(index)} />
-          ))}
+          <Accordion items={logic.accordionData} onPress={logic.updateLayout} />
         </ScrollView>
         <VpnDialogs logic={logic} />
       </SafeArea>

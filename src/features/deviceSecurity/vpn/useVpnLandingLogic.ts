@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { animateNextLayout } from "@/platform/animateNextLayout";
 import { VPNModule } from "@/platform/modules/VPNModule";
 import { os } from "@/platform/os";
 import { buttonTaps } from "@/screen/buttonTaps";
@@ -12,6 +11,7 @@ import { NavigationService } from "@/services/NavigationService";
 import { VpnStore } from "@/stores/VpnStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { useAccordion } from "@/ui/views/useAccordion";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { androidSteps } from "./androidSteps";
 import { iosSteps } from "./iosSteps";
@@ -70,12 +70,10 @@ export function useVpnLandingLogic() {
     inBackground(isOn ? steps.connect() : steps.disconnect());
   };
 
+  const faq = useAccordion(VpnData.vpnFaqAccordionArray);
   const updateLayout = (index: number) => {
     logTap(events.vpnDetailsSelect);
-    animateNextLayout();
-    const row = VpnData.vpnFaqAccordionArray[index];
-    if (row) row.expanded = !row.expanded;
-    update({});
+    faq.toggle(index);
   };
 
   const handleDisclosureDialogButton = (isAllowed: boolean) => {
@@ -94,7 +92,7 @@ export function useVpnLandingLogic() {
 
   const { session, showLoading, showDisclosureDialog, showConnectOnDemand, errorMessage } = state;
   return {
-    accordionData: VpnData.vpnFaqAccordionArray,
+    accordionData: faq.accordionData,
     vpnSelected: session !== undefined,
     /** From the clock's first tick on. */
     shownSession: hasTicked ? session : undefined,

@@ -1,24 +1,23 @@
-import { useState } from "react";
 import { View } from "react-native";
 import { animateNextLayout } from "@/platform/animateNextLayout";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ExpandableServices } from "@/ui/views/ExpandableServices";
+import { useOpenSections } from "@/ui/views/useOpenSections";
 import { businessSupportStyles } from "./businessSupportStyles";
 import type { SupportTopic } from "./supportTopics";
 
 const logTap = buttonTaps(AnalyticsCategories.Support);
 
-/** Any number of its rows may be open. */
 export function SupportAccordion({ topics, tapEvent }: { topics: SupportTopic[]; tapEvent: string }) {
   const styles = useStyles(businessSupportStyles);
-  const [isOpen, setOpen] = useState<Record<number, boolean>>({});
+  const { openKeys, toggleExpand } = useOpenSections<number>();
 
   const updateLayout = (index: number) => {
     logTap(tapEvent);
     animateNextLayout();
-    setOpen((before) => ({ ...before, [index]: !before[index] }));
+    toggleExpand(index);
   };
 
   return (
@@ -29,7 +28,7 @@ export function SupportAccordion({ topics, tapEvent }: { topics: SupportTopic[];
           isFromSupport
           item={{
             categoryName: title,
-            expanded: isOpen[id] ?? false,
+            expanded: openKeys.includes(id),
             subcategory: { id, value: text, valuesToDisplay: bullets },
           }}
           onClickFunction={() => updateLayout(id)}

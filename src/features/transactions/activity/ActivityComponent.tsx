@@ -3,17 +3,13 @@ import { View } from "react-native";
 import type { TransactionRecord } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
-import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
-import { readDate } from "@/utils/dates";
+import { displayDate } from "@/utils/dates";
 import { activityStyles } from "./activityStyles";
 
-function dateToShow(sent: string) {
-  const date = readDate(sent ?? "", MessageConstants.Common.dateFormat);
-  return date.isValid() ? date.format(MessageConstants.Validation.dateFormat) : sent;
-}
+const dateToShow = (sent: string) => displayDate(sent) || sent;
 
 /** One transaction, with the line below it. */
 export const ActivityComponent = memo(({ activity }: { activity: TransactionRecord }) => {

@@ -6,7 +6,7 @@ import { files } from "@/platform/files";
 import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
-import type { Notify } from "@/screen/notify";
+import { alertUserOr } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -30,9 +30,6 @@ function rowsOf(file: VaultFile, isImage: boolean) {
     ...(file.createdDate ? [{ key: dateAdded, value: dateAddedOf(file) }] : []),
   ];
 }
-
-const alertRenameFailure: Notify = (message, refused) =>
-  showAlertWithoutTitle(refused ? message : MessageConstants.Vault.vaultDocuments.errorUploading);
 
 /** Changes `label` and `ItemBytes` in the record itself, which the lists and the image view hold too. */
 export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"DocumentsImagesDetailPage">) {
@@ -78,7 +75,13 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
       const userEmailId = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?.email ?? "";
       notRefused(await updateSecureFiles({ vaultFileId: file.id, updatedFileName, userEmailId }), errorUploading);
     };
-    if (!(await run(CrashContexts.vault.updateImage, rename, alertRenameFailure))) {
+    if (
+      !(await run(
+        CrashContexts.vault.updateImage,
+        rename,
+        alertUserOr(MessageConstants.Vault.vaultDocuments.errorUploading),
+      ))
+    ) {
       return update({ nameToEdit: updatedFileName });
     }
     logTap(events.rename);

@@ -1,20 +1,13 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { WebView } from "@/platform/components/WebView";
 import { Colors } from "@/tables/Colors";
 import type { PageProps } from "@/tables/routes";
-import { SpinnerView } from "@/ui/views/SpinnerView";
+import { WebPageSpinner } from "@/ui/views/WebPageSpinner";
 import { addressOf } from "./readinessKit";
 
 /** A page without a background of its own has dark letters. */
 const paper = { backgroundColor: Colors.white };
-
-const drawSpinner = () => (
-  <View style={StyleSheet.absoluteFill}>
-    <SpinnerView centred />
-  </View>
-);
 
 export function BreachReadinessKitLinkDetailsPage({ route }: PageProps<"BreachReadinessKitLinkDetails">) {
   const [hasError, setHasError] = useState(false);
@@ -25,7 +18,7 @@ export function BreachReadinessKitLinkDetailsPage({ route }: PageProps<"BreachRe
         source={{ uri: addressOf(route.params.link) }}
         style={paper}
         startInLoadingState
-        renderLoading={drawSpinner}
+        renderLoading={() => <WebPageSpinner />}
         onError={() => setHasError(true)}
       />
     </BaseContainer>

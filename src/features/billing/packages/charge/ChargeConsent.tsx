@@ -1,6 +1,5 @@
 import { View as PlatformView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { dollars } from "@/features/billing/packages/packagePrices";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { SentenceLink } from "@/ui/base/SentenceLink";
@@ -8,6 +7,7 @@ import { Text } from "@/ui/base/Text";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { CheckBox } from "@/ui/form/CheckBox";
 import { useStyles } from "@/ui/theme/useStyles";
+import { dollars } from "@/utils/dollars";
 import { openUrl } from "@/utils/links";
 import { servicePaymentStyles } from "./servicePaymentStyles";
 import type { ServicePaymentLogic } from "./useServicePaymentLogic";

@@ -1,6 +1,5 @@
 import { View as PlatformView, ScrollView } from "react-native";
 import { PackageBox } from "@/features/billing/packages/PackageBox";
-import { dollars } from "@/features/billing/packages/packagePrices";
 import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -12,6 +11,7 @@ import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { CreditComplianceView } from "@/ui/views/CreditComplianceView";
+import { dollars } from "@/utils/dollars";
 import { getIconSize } from "@/utils/icons";
 import { isPackageMonthly } from "@/utils/packages";
 import { BillingInformation } from "./BillingInformation";

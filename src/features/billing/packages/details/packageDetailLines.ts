@@ -1,8 +1,9 @@
 import { ConfigService } from "@/config/ConfigService";
 import type { ShownPrice } from "@/features/billing/packages/PriceLine";
 import type { ChosenPackage } from "@/features/billing/packages/packagePrices";
-import { amountOf, dollars } from "@/features/billing/packages/packagePrices";
+import { amountOf } from "@/features/billing/packages/packagePrices";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { dollars } from "@/utils/dollars";
 import { isPackageMonthly } from "@/utils/packages";
 
 /** Only a monthly plan shows a price: its own, else the yearly one. */

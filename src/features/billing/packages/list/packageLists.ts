@@ -2,13 +2,14 @@ import { AnalyticsManager } from "@/api/AnalyticsManager";
 import type { PackageInformationItem, PackageListResponse, PackagePricingEntry } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import type { ShownPrice } from "@/features/billing/packages/PriceLine";
-import { amountOf, dollars, ownPrice, ownPriceText, periodText } from "@/features/billing/packages/packagePrices";
+import { amountOf, ownPrice, ownPriceText, periodText } from "@/features/billing/packages/packagePrices";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { creditScoreServiceList, creditScoreTrackerList } from "@/tables/CreditServiceLists";
 import { isCountryUS } from "@/utils/countries";
+import { dollars } from "@/utils/dollars";
 import { isPackageMonthly } from "@/utils/packages";
 
 export interface BusinessPackage extends PackageInformationItem, PackagePricingEntry {

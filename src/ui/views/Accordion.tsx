@@ -1,5 +1,5 @@
-import type { AccordionItem } from "@/ui/views/AccordionBody";
-import { ExpandableServices } from "@/ui/views/ExpandableServices";
+import type { AccordionItem } from "./AccordionBody";
+import { ExpandableServices } from "./ExpandableServices";
 
 interface AccordionProps {
   items: AccordionItem[];
