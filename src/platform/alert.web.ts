@@ -123,7 +123,15 @@ function draw(request: AlertRequest) {
     for (const name of events) window.removeEventListener(name, hearEscape, true);
     dialog.close(); // gives the focus back
     dialog.remove();
+    restoreCaret();
   };
+}
+
+/** Chromium gives a field its focus back but not its caret, and takes no key until it has one. */
+function restoreCaret() {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) return;
+  if (field.selectionStart !== null) field.setSelectionRange(field.selectionStart, field.selectionEnd);
 }
 
 expose("alert", alerts, () => {

@@ -8,6 +8,8 @@ export interface ScreenView {
 
 export interface Telemetry {
   setUserId(id: string): void;
+  /** What is sent from now on belongs to nobody. */
+  forgetUser(): void;
   logScreenView(view: ScreenView): void;
   logEvent(name: string, parameters?: Record<string, unknown>): void;
   /** The label tells in which step of which flow the error was caught. */
@@ -34,6 +36,7 @@ function service() {
 
 export const telemetry: Telemetry = {
   setUserId: (id) => service()?.identify(id),
+  forgetUser: () => service()?.reset(),
   logScreenView: (view) => void service()?.screen(view.screen_name, { ...view }),
   logEvent: (name, parameters) => service()?.capture(name, parameters as Parameters<PostHog["capture"]>[1]),
   recordError: (error, label) => service()?.captureException(error, label ? { label } : undefined),

@@ -18,6 +18,9 @@ export const telemetry: Telemetry & { userId: string; recorded: { error: unknown
   setUserId(id) {
     telemetry.userId = id;
   },
+  forgetUser() {
+    telemetry.userId = "";
+  },
   logScreenView(view) {
     keep(telemetry.screens, view);
   },

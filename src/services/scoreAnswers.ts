@@ -13,16 +13,18 @@ const { ApiEndpoint, Status } = AppConstants.Credit;
 export const holdsAnything = (answer: CreditScoreResponse | null | undefined): answer is CreditScoreResponse =>
   Boolean(answer?.scores || answer?.creditReport || answer?.["vq-status"]);
 
-let lastLoad: Promise<unknown> = Promise.resolve();
+let lastLoad: { ended: Promise<unknown>; isSignedOut: () => boolean } | undefined;
 
 /** The dashboard's card, the score and the report tab load together, so they take turns: one finds what another got. */
 function inTurn<Result>(step: () => Promise<Result>) {
   const isSignedOut = AuthenticationStore.watchSignOut();
-  const load = lastLoad.then(() => {
+  // Nobody waits for a load of the user before.
+  const turn = lastLoad && !lastLoad.isSignedOut() ? lastLoad.ended : Promise.resolve();
+  const load = turn.then(() => {
     if (isSignedOut()) throw new SignedOutError();
     return step();
   });
-  lastLoad = load.catch(() => {});
+  lastLoad = { ended: load.catch(() => {}), isSignedOut };
   return load;
 }
 

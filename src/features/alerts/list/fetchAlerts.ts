@@ -2,8 +2,9 @@ import type { AlertsApi } from "@/api/useAlertsApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
 import { type AlertItem, AlertStore } from "@/stores/AlertStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 
-let underWay: { answer: Promise<AlertItem[]>; isAfterUpdate: boolean } | undefined;
+let underWay: { answer: Promise<AlertItem[]>; isAfterUpdate: boolean; isSignedOut: () => boolean } | undefined;
 
 const isOutdated = () => AlertStore.isAlertDetailUpdated || AlertStore.isVaultAddressUpdated;
 
@@ -15,8 +16,13 @@ export async function fetchAlerts(api: AlertsApi, isForced: boolean) {
   const isAfterUpdate = isOutdated();
   if (AlertStore.allAlerts.length > 0 && !isAfterUpdate && !isForced) return AlertStore.allAlerts;
 
+  if (underWay?.isSignedOut()) underWay = undefined;
   const shared = !isForced && underWay?.isAfterUpdate === isAfterUpdate ? underWay : undefined;
-  const request = shared ?? { answer: api.getConsolidatedUserAlertList(), isAfterUpdate };
+  const request = shared ?? {
+    answer: api.getConsolidatedUserAlertList(),
+    isAfterUpdate,
+    isSignedOut: AuthenticationStore.watchSignOut(),
+  };
   underWay = request;
   let isLatest = false;
   const alerts = await request.answer.finally(() => {

@@ -1,6 +1,7 @@
 import { ConfigService } from "@/config/ConfigService";
 import { AccountStore } from "@/stores/AccountStore";
 import { type AlertItem, AlertStore } from "@/stores/AlertStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { CANCEL_INDEX, useAlertListLogic } from "./useAlertListLogic";
@@ -188,4 +189,12 @@ test("the rows outlive a failed fetch, and the dashboard's emptying of the store
   AlertStore.allAlerts = [];
   await list.tap("archived");
   expect(list.rows()).toEqual(["old"]);
+});
+
+test("the next user doesn't share a request that was under way at the logout", async () => {
+  answerWith(() => new Promise(() => {}));
+  await openList();
+  await AuthenticationStore.clear();
+  answerWith([alertOf("Of the next user")]);
+  expect((await openList()).rows()).toEqual(["Of the next user"]);
 });

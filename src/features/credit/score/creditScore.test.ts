@@ -102,6 +102,13 @@ test("a load that waits for its turn asks nothing once its subscriber has signed
   expect(client.getCreditScore).toHaveBeenCalledTimes(1);
 });
 
+test("the next user's load doesn't wait for one that was under way at the logout", async () => {
+  void loadScoreAnswer({ getCreditScore: () => new Promise(() => {}) });
+  await Promise.resolve();
+  await AuthenticationStore.clear();
+  expect(await loadScoreAnswer({ getCreditScore: async () => ({ scores: [] }) })).toEqual({ scores: [] });
+});
+
 describe("a refresh", () => {
   test("shows each time, and replaces only the half that is selected", async () => {
     await giveCombination();

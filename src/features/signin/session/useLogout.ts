@@ -9,6 +9,7 @@ import { eventChannel } from "@/platform/eventChannel";
 import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { VPNModule } from "@/platform/modules/VPNModule";
 import { os } from "@/platform/os";
+import { telemetry } from "@/platform/telemetry";
 import { inBackground } from "@/screen/inBackground";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
@@ -44,6 +45,7 @@ async function resetOnLogout() {
     () => false,
   );
   returnToEnglish();
+  inBackground(() => telemetry.forgetUser());
   if (os === "android") {
     GlobalStore.setIAPFlow(false);
     inBackground(() => VAZIdariz.cancelService());
