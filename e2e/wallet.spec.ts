@@ -117,6 +117,7 @@ test("a card is scanned, completed, viewed, edited and deleted, and nothing type
 
   await chooseFromMenu(page, "Delete Item");
   await button(page, "Yes, delete").click();
+  await expect.poll(() => app.backEnd.requests("deleteWalletItem")).toHaveLength(1);
   await expect(page.getByText("VISA - Lantern Savings Card")).toBeVisible();
   await expect(page.getByText("VISA - Harbor Gold")).toHaveCount(0);
   const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, location.href, device.telemetry]));
