@@ -4,10 +4,14 @@ import { openBreaches } from "./breachSteps";
 import { tabs } from "./steps";
 import { goBack, openTransactions } from "./transactionSteps";
 
-/** Every text, spoken name and entry of a field that isn't on a page or tab behind. */
+/**
+ * Every text, spoken name and entry of a field that isn't on a page or tab behind. A list draws its first ten rows at
+ * once and the others when it has time, so those are left out.
+ */
 const wordsOnShow = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll("#root *:not([inert] *, [aria-hidden=true] *)")]
+      .filter((element) => !element.closest("#root :nth-child(n + 11)"))
       .filter((element) => element.checkVisibility({ visibilityProperty: true }))
       .flatMap((element) => [
         element.matches("[role=progressbar]:not([aria-valuenow])") ? "spinner" : "",
