@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { choose, shown, text } from "./billingSteps";
+import { button, choose, dismissAlert, dropDown, onShow, text } from "./controls";
 import { save, section } from "./monitoringSteps";
 import {
   enterPin,
@@ -16,15 +16,8 @@ import {
   tabs,
   typeNewPin,
 } from "./steps";
-import { button } from "./walletSteps";
 
 const card = (page: Page, name: string) => page.getByTestId(`contact_${name}_card`);
-
-async function answerAlert(page: Page, message: string) {
-  const alert = page.getByRole("alertdialog");
-  await expect(alert).toContainText(message);
-  await alert.getByRole("button").click();
-}
 
 test("a new city survives a refusal, shows on its card and leads to the vault's monitoring", async ({ app, page }) => {
   await app.openSignedIn("nora");
@@ -44,7 +37,7 @@ test("a new city survives a refusal, shows on its card and leads to the vault's 
   await city.fill("Ithaca");
   app.backEnd.answer("saveContactInformation", { body: { hasError: true, errors: ["Not today."] }, times: 1 });
   await save(page);
-  await answerAlert(page, "Not today.");
+  await dismissAlert(page, "Not today.");
   await expect(city).toHaveValue("Ithaca");
   await save(page);
 
@@ -60,9 +53,9 @@ test("another country asks for its own state and gives a new number its calling 
   await openFromDrawer(page, "Contact Information");
   await card(page, "address").click();
   await page.getByTestId("city_text_field").fill("Lyon");
-  await choose(page, "Canada", "United States");
+  await choose(dropDown(page, "Canada"), "United States");
   await expect(page.getByRole("combobox", { name: "State", exact: true })).toBeVisible();
-  await choose(page, "United States", "France");
+  await choose(dropDown(page, "United States"), "France");
   await expect(page.getByTestId("state_text_field")).toHaveValue("");
   await page.getByTestId("state_text_field").fill("Rhône");
   await page.getByTestId("zip_text_field").fill("69002");
@@ -89,7 +82,7 @@ test("an unticked notification outlives the PIN check unsaved, and a new sign-in
   await expect(pinBox(page)).toHaveCount(0);
   await expect(appBox).not.toBeChecked();
   await save(page);
-  await answerAlert(page, "Preferences have been Saved");
+  await dismissAlert(page, "Preferences have been Saved");
   await expect(appBox).toBeVisible();
 
   await openTab(page, "Home");
@@ -102,7 +95,7 @@ test("an unticked notification outlives the PIN check unsaved, and a new sign-in
 
 test("a change of language reaches the dashboard, the drawer and the open tabs, and stays", async ({ app, page }) => {
   await app.openSignedIn("maelle");
-  const sections = () => shown(page.getByRole("tab"));
+  const sections = () => onShow(page.getByRole("tab"));
   const frenchSections: string[] = [];
   for (const tab of [1, 2, 3]) {
     await tabs(page).nth(tab).click();
@@ -150,7 +143,7 @@ test("a changed PIN replaces the old one, and a return meanwhile locks the whole
   await enterPin(page);
   await expect(page.getByRole("heading", { name: "Create Pin" })).toBeVisible();
   await typeNewPin(page, "5678");
-  await answerAlert(page, "PIN successfully changed");
+  await dismissAlert(page, "PIN successfully changed");
   await expect(page.getByRole("heading", { name: "App Settings" })).toBeVisible();
 
   await leaveAndComeBack(page);
@@ -184,11 +177,11 @@ test("new security questions are the chosen ones at the next visit", async ({ ap
   const question = "What was your childhood nickname?";
   await app.openSignedIn("nora");
   await openFromDrawer(page, "Security Questions");
-  await choose(page, "In what city were you born?", question);
+  await choose(dropDown(page, "In what city were you born?"), question);
   for (const [row, answer] of ["Sparrow", "Fairport", "Mini"].entries())
     await page.locator("input:visible").nth(row).fill(answer);
   await save(page);
-  await answerAlert(page, "aved");
+  await dismissAlert(page, "aved");
   expect(app.backEnd.account("nora").securityQuestions[0]).toEqual({ question, answer: "Sparrow" });
 
   await page.reload();

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { alertRows, closeAlert, openAlert } from "./alertSteps";
 import { type App, expect, type Phone, test } from "./app";
+import { button } from "./controls";
 import { openTab, passDisclosure } from "./steps";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 const row = (page: Page, name: string) => alertRows(page).filter({ hasText: name });
 const answerAlert = (page: Page, name: string) => page.getByRole("alertdialog").getByRole("button", { name }).click();

@@ -1,14 +1,5 @@
-import {
-  button,
-  chargeButton,
-  choose,
-  consent,
-  openBilling,
-  openEditor,
-  openPackages,
-  shown,
-  text,
-} from "./billingSteps";
+import { chargeButton, consent, openBilling, openEditor, openPackages } from "./billingSteps";
+import { button, choose, dropDown, onShow, text } from "./controls";
 import { openFromDrawer } from "./steps";
 import { takePictures } from "./takePictures";
 
@@ -20,7 +11,7 @@ takePictures("services and packages", { account: "nora" }, async ({ page, shoot 
   await shoot("billing-services");
   await page.getByRole("tab").last().click();
   await shoot("billing-packages");
-  await button(page, "Corvane Plus").click();
+  await button(page, /Corvane Plus/i).click();
   await shoot("billing-package-details");
   await button(page, /^(Select Plan|Choisir le régime)$/).click();
   await chargeButton(page).scrollIntoViewIfNeeded();
@@ -37,7 +28,7 @@ takePictures("packages by seats", { account: "bruno" }, async ({ page, shoot }) 
   await button(page, /^(Number of Employees|Nombre d’employés)/).click();
   await shoot("billing-seats-sheet");
   await page.keyboard.press("Escape");
-  await button(page, "Business Suite").click();
+  await button(page, /Business Suite/i).click();
   await button(page, />$/).scrollIntoViewIfNeeded();
   await shoot("billing-active-package");
   await button(page, />$/).click();
@@ -59,9 +50,9 @@ takePictures("the payment method", { account: "nora" }, async ({ page, shoot }) 
 takePictures("a bank account", { account: "nora" }, async ({ page, shoot }) => {
   await openBilling(page);
   await openEditor(page);
-  await choose(page, /Credit Card|Carte de crédit/, "EFT");
+  await choose(dropDown(page, /Credit Card|Carte de crédit/), "EFT");
   await shoot("billing-bank");
-  const boxes = shown(page.getByRole("textbox"));
+  const boxes = onShow(page.getByRole("textbox"));
   for (const [row, typed] of ["Nora Household", "99887766", "000000518", "Lantern Savings"].entries())
     await boxes.nth(row).fill(typed);
   await button(page, save).click();

@@ -1,17 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./app";
-import {
-  button,
-  chargeButton,
-  choose,
-  consent,
-  field,
-  openBilling,
-  openEditor,
-  openPackages,
-  selectPlan,
-  text,
-} from "./billingSteps";
+import { chargeButton, consent, field, openBilling, openEditor, openPackages, selectPlan } from "./billingSteps";
+import { button, choose, dropDown, text } from "./controls";
 import {
   createPin,
   enterPin,
@@ -66,7 +56,7 @@ test("an upgrade is priced anew for a new address, charged once, and shows in th
   await field(page, "Expiration Date").pressSequentially(`12${yy}`);
   await field(page, "City").fill("Salem");
   app.backEnd.answer("GetUpgradePackageAmountDetails", { body: { tax: "1.05", newCharge: "24.95" } });
-  await button(page, "Save").click();
+  await button(page, /Save/i).click();
   await expectAlert(page, "Updated Billing Information Successfully");
   await expect(text(page, /billed \$26\.00 each month/)).toBeVisible();
   await expect(text(page, "************4242")).toBeVisible();
@@ -80,7 +70,7 @@ test("an upgrade is priced anew for a new address, charged once, and shows in th
   await expect(text(page, "Thank You!")).toBeVisible();
   expect(app.backEnd.requests("UpgradeDowngradePackages")).toHaveLength(2);
   await expect(button(page, /^back$/i)).toHaveCount(0);
-  await button(page, "Continue to Dashboard").click();
+  await button(page, /Continue to Dashboard/i).click();
   await expect(tabs(page).filter({ hasText: "Credit" })).toBeVisible();
 
   await openFromDrawer(page, /^Services/);
@@ -102,13 +92,13 @@ test("a plan is changed to a cheaper one, cancelled and bought again", async ({ 
   await selectPlan(page, "Change Plan Corvane Essential");
   await consent(page).click();
   await chargeButton(page).click();
-  await button(page, "Continue to Dashboard").click();
+  await button(page, /Continue to Dashboard/i).click();
 
   await openFromDrawer(page, /^Services/);
-  await button(page, "Active Corvane Essential").click();
+  await button(page, /Active Corvane Essential/i).click();
   const cancel = async () => {
-    await button(page, "Manage Subscription >").click();
-    await button(page, "Continue to cancel").click();
+    await button(page, /Manage Subscription >/i).click();
+    await button(page, /Continue to cancel/i).click();
   };
   app.backEnd.answer("UpgradeDowngradePackages", { body: { HasError: true }, times: 1 });
   await cancel();
@@ -133,7 +123,7 @@ test("somebody without a plan buys a first one", async ({ app, page }) => {
   await selectPlan(page, "Purchase Corvane Essential");
   await consent(page).click();
   await chargeButton(page).click();
-  await tapTwice(button(page, "Continue to Dashboard"));
+  await tapTwice(button(page, /Continue to Dashboard/i));
   await expect(tabs(page).filter({ hasText: "Vault" })).toBeVisible();
   await openBilling(page);
   await expect(text(page, "Billing Address")).toBeVisible();
@@ -160,7 +150,7 @@ test("a business pays for more seats what the page says, and can't have fewer th
 
   const [employee] = app.backEnd.account("bruno").employees;
   app.backEnd.change("bruno", { employees: Array(12).fill(employee) });
-  await button(page, "Continue to Dashboard").click();
+  await button(page, /Continue to Dashboard/i).click();
   await openFromDrawer(page, /^Services/);
   await chooseSeats("10 Employees");
   await expectAlert(page, "You Must Cancel 2 Employees Before Lowering License Limit.");
@@ -180,7 +170,7 @@ for (const os of ["ios", "android"] as const)
     await signIn(page);
     await createPin(page);
     await page.getByRole("link", { name: "not now" }).click();
-    await button(page, "Continue at $24.95/month").click();
+    await button(page, /Continue at \$24\.95\/month/i).click();
     await page.getByRole("link", { name: "Change >" }).click();
     await expect(field(page, "Name on Card")).toHaveValue("Nora Household");
     await field(page, "Card Number").fill("4242424242424242");
@@ -213,7 +203,7 @@ test("a scanned card outlives the PIN check, a lost connection and a refusal; th
   await openBilling(page);
   await openEditor(page);
   await expect(field(page, "Card Number")).toHaveValue("");
-  await button(page, "Save").click();
+  await button(page, /Save/i).click();
   await expect(page.getByRole("alert")).toHaveText("* Please enter a valid card number of 16 numbers in length");
   await scanNext(page, {
     cardType: "AMERICAN EXPRESS",
@@ -221,7 +211,7 @@ test("a scanned card outlives the PIN check, a lost connection and a refusal; th
     expiryMonth: 3,
     expiryYear: year,
   });
-  await button(page, "scan your card").click();
+  await button(page, /scan your card/i).click();
   await expect(field(page, "Expiration Date")).toHaveValue(`03/${yy}`);
   await field(page, "Security Code").fill("1234");
   await page.getByRole("switch").click();
@@ -234,24 +224,24 @@ test("a scanned card outlives the PIN check, a lost connection and a refusal; th
   await expect(page.getByRole("textbox")).toHaveCount(0);
   await page.evaluate(() => device.reachability.change({ isConnected: true }));
   app.backEnd.answer("save-billing-info", { body: { hasError: true, errors: ["Declined"] }, times: 1 });
-  await button(page, "Save").click();
+  await button(page, /Save/i).click();
   await expectAlert(page, "Declined");
-  await button(page, "Save").click();
+  await button(page, /Save/i).click();
   await expectAlert(page, "Updated Billing Information Successfully");
   await expect(text(page, /^AMEX$/)).toBeVisible();
   await expect(text(page, /14607-1234\s\+1\d{10}/)).toBeVisible();
 
   await openEditor(page);
-  await choose(page, "Credit Card", "EFT");
-  await choose(page, "Checking", "Savings");
+  await choose(dropDown(page, "Credit Card"), "EFT");
+  await choose(dropDown(page, "Checking"), "Savings");
   await field(page, "Name On Account").fill("Nora Household");
   await field(page, "Account Number").fill("99887766");
   await field(page, "Routing Number").fill("000000518");
   await field(page, "Bank Name").fill("Lantern Savings");
-  await button(page, "Save").click();
-  await button(page, "Cancel").click();
-  await button(page, "Save").click();
-  await button(page, "Agree & Continue").click();
+  await button(page, /Save/i).click();
+  await button(page, /Cancel/i).click();
+  await button(page, /Save/i).click();
+  await button(page, /Agree & Continue/i).click();
   await expectAlert(page, "Updated Billing Information Successfully");
   await expect(text(page, "******7766")).toBeVisible();
   expect(app.backEnd.requests("save-billing-info")).toHaveLength(3);
@@ -270,7 +260,7 @@ test("a second-brand subscriber has only services, and replaces a refused card b
   await expect(text(page, "View Payment History")).toBeVisible();
   await expect(text(page, "Billing Address")).toHaveCount(0);
   await openEditor(page);
-  await choose(page, /select/i, "Visa");
+  await choose(dropDown(page, /select/i), "Visa");
   await field(page, "Card Number").fill("4111111111111111");
   await field(page, "Expiration Date").fill(`11${yy}`);
   await field(page, "Security Code").fill("123");
@@ -286,10 +276,10 @@ test("a second-brand subscriber has only services, and replaces a refused card b
     expiryYear: year,
     cvv: "456",
   });
-  await button(page, "scan your card").click();
+  await button(page, /scan your card/i).click();
   await expect(field(page, "Card Number")).toHaveValue("5500000000000004");
   await expect(field(page, "Expiration Date")).toHaveValue(`04/${yy}`);
-  await button(page, "Save").click();
+  await button(page, /Save/i).click();
   await expectAlert(page, "Updated Billing Information Successfully");
   await expect(text(page, "************0004")).toBeVisible();
   await expect(text(page, /^Mastercard$/)).toBeVisible();

@@ -2,10 +2,9 @@ import type { Page } from "@playwright/test";
 import { sectionsOf } from "../back-end/seed/packages";
 import { expect, test } from "./app";
 import { breachRow, leavePage, openBreaches, openBreachTab, searchBreaches, searchField } from "./breachSteps";
+import { button, dismissAlert, text } from "./controls";
 import { enterPin, leaveAndComeBack, openTab } from "./steps";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
 const gauge = (page: Page, score: number) => page.getByRole("img", { name: `your ID safety score is, ${score}` });
 const shownTab = (page: Page) => page.getByRole("tab", { selected: true });
 const refresh = (page: Page) => breachRow(page, "Refresh").click();
@@ -14,11 +13,6 @@ const followActionPlanLink = (page: Page) => page.getByRole("link", { name: "Act
 async function answerDialog(page: Page, answer: string) {
   await page.getByTestId("dialog").getByRole("button", { name: answer, exact: true }).click();
   await expect(page.getByTestId("dialog")).toHaveCount(0);
-}
-
-async function closeAlert(page: Page, words: string) {
-  await expect(page.getByRole("alertdialog")).toContainText(words);
-  await page.getByRole("alertdialog").getByRole("button", { name: "Ok" }).click();
 }
 
 test("a completed action and a removed breach raise the score, and the dashboard follows", async ({ app, page }) => {
@@ -42,7 +36,7 @@ test("a completed action and a removed breach raise the score, and the dashboard
   await button(page, "delete breach").click();
   await expect(text(page, 'Remove "Lantern Travel" from Saved Searches?')).toBeVisible();
   await answerDialog(page, "Remove");
-  await closeAlert(page, "Not now.");
+  await dismissAlert(page, "Not now.");
   await button(page, "delete breach").click();
   await answerDialog(page, "Remove");
   await expect(text(page, "You do not have any saved searches.")).toBeVisible();
@@ -58,7 +52,7 @@ test("a completed action and a removed breach raise the score, and the dashboard
   await text(page, "what a lock does").click();
   await expect(page).toHaveTitle("https://corvane.example/lock");
   await button(page, "Mark as Complete").click();
-  await closeAlert(page, "Great job!");
+  await dismissAlert(page, "Great job!");
   await expect(text(page, "Open Actions (3)")).toBeVisible();
   await expect(breachRow(page, "Lock your credit file")).toHaveCount(0);
   await expect(text(page, "Lock your credit file")).toBeVisible();

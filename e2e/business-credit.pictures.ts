@@ -1,4 +1,5 @@
-import { button, goBack, openBureau, openBureauTab, searchFor } from "./businessCreditSteps";
+import { openBureau, openBureauTab, searchFor } from "./businessCreditSteps";
+import { button, goBack } from "./controls";
 import { openTab, passDisclosure } from "./steps";
 import { takePictures } from "./takePictures";
 

@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 import { sectionsWith } from "../back-end/seed/services";
 import { expect, test } from "./app";
-import { button, field, goBack, openBureau, openBureauTab, reportWith, searchFor, text } from "./businessCreditSteps";
+import { openBureau, openBureauTab, reportWith, searchFor } from "./businessCreditSteps";
+import { button, goBack, input, text } from "./controls";
 import { openTab } from "./steps";
 
 const bureauTabs = (page: Page) => page.getByRole("tab", { name: /^(Credit|Past|Get)/ });
@@ -91,7 +92,7 @@ test("a business confirms the company of one bureau, and searches the other's", 
   await searchFor(page, "Quarry");
   await expect(text(page, "Search Results 2 matches found")).toBeVisible();
   await button(page, "Modify Business info").click();
-  await expect(field(page, /business name/i)).toHaveValue("Quarry");
+  await expect(input(page, /business name/i)).toHaveValue("Quarry");
   await button(page, "Search").click();
   await button(page, "Add").first().click();
   await button(page, /^No$/i).click();
@@ -120,13 +121,13 @@ test("with one bureau, a profile is filed in three steps and its progress follow
   await expect(text(page, "Search Results 0 matches found")).toBeVisible();
   await button(page, "Complete 2-Minute Form").click();
 
-  await expect(field(page, /business name/i)).toHaveValue("Quarry Lane Bakery");
-  await field(page, /zip/i).fill("1445");
+  await expect(input(page, /business name/i)).toHaveValue("Quarry Lane Bakery");
+  await input(page, /zip/i).fill("1445");
   await button(page, "Continue to Next Step").click();
   await expect(text(page, /valid 5-digit/)).toBeVisible();
-  await field(page, /zip/i).fill("14450-1234");
+  await input(page, /zip/i).fill("14450-1234");
   await page.keyboard.press("Enter");
-  await field(page, /EIN/).fill("123456789");
+  await input(page, /EIN/).fill("123456789");
   await button(page, "Review Form").click();
 
   app.backEnd.answer("CreateSalesForceBusinessProfileCase", { body: { HasError: true }, times: 1 });

@@ -1,19 +1,6 @@
 import { expect, type Page } from "@playwright/test";
+import { button } from "./controls";
 import { openTab } from "./steps";
-
-/** Neither on a page underneath nor on a tab beside the one that is chosen. */
-const inFront = (page: Page) => page.locator(":not([inert] *, [aria-hidden=true] *)");
-
-export const text = (page: Page, words: string | RegExp) => page.getByText(words).and(inFront(page));
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).and(inFront(page));
-export const field = (page: Page, name: string | RegExp) => page.getByRole("textbox", { name });
-export const goBack = (page: Page) =>
-  page
-    .getByLabel(/^(back|retour)$/i)
-    .filter({ visible: true })
-    .last()
-    .click();
 
 /** 0 the score, 1 the report, 2 the past reports. */
 export const openBureauTab = (page: Page, index: number) => page.getByRole("tab").nth(index).click();

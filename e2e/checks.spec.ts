@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
+import { alertDialog, dialog } from "./controls";
 import { createPin, enterPin, expectFrame, leaveAndComeBack, openDashboard, pinBox, signIn } from "./steps";
 
 /** Signed in, up to whatever the account has to settle first. */
@@ -8,8 +9,6 @@ async function enterApp(page: Page, name?: string) {
   await createPin(page);
   await page.getByRole("link", { name: "not now" }).click();
 }
-const dialog = (page: Page) => page.getByTestId("dialog");
-const alertDialog = (page: Page) => page.getByRole("alertdialog");
 
 test("new terms have to be accepted, once", async ({ app, page }) => {
   app.backEnd.change("nora", { hasNewTerms: true });

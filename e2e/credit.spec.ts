@@ -1,12 +1,12 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
+import { dialog } from "./controls";
 import { enterPin, leaveAndComeBack, openTab, passDisclosure, pinBox } from "./steps";
 
 const number = "666010005";
 const rightAnswers = ["Lantern Savings Card", "7 Quarry Lane", "$389", "Fairport"];
 const wrongAnswers = Array(4).fill("None of these");
 
-const dialog = (page: Page) => page.getByTestId("dialog");
 const scores = (page: Page) => page.getByTestId("credit_score_scroll_view");
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).click();
 

@@ -1,4 +1,5 @@
-import { goBack, inShownTab, openCredit, openCreditTab, openSection, subTab } from "./creditSteps";
+import { goBack, onShow } from "./controls";
+import { openCredit, openCreditTab, openSection, subTab } from "./creditSteps";
 import { passDisclosure } from "./steps";
 import { takePictures } from "./takePictures";
 
@@ -17,7 +18,7 @@ takePictures("the report", { account: "nora" }, async ({ page, shoot }) => {
   await openSection(page, "Credit History");
   await shoot("credit-report-accounts");
   await page.getByRole("button", { name: "Millpond Store Card" }).click();
-  const rows = page.getByTestId("expand_service_parent").and(inShownTab(page)).filter({ visible: true });
+  const rows = onShow(page.getByTestId("expand_service_parent"));
   await rows.first().click();
   await shoot("credit-report-account");
   await rows.first().click();

@@ -1,12 +1,11 @@
 import type { Page } from "@playwright/test";
 import { openAlert } from "./alertSteps";
 import { expect, test } from "./app";
-import { goBack, inShownTab, openCredit, openCreditTab, openSection, subTab } from "./creditSteps";
+import { goBack, onShow, text } from "./controls";
+import { openCredit, openCreditTab, openSection, subTab } from "./creditSteps";
 import { openTab } from "./steps";
 
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).and(inShownTab(page)).filter({ visible: true });
-const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).and(inShownTab(page)).click();
+const press = (page: Page, name: string | RegExp) => onShow(page.getByRole("button", { name })).click();
 const bureauTabs = (page: Page) => page.getByRole("tablist").last().getByRole("tab");
 const pastReports = (page: Page) => page.getByRole("link", { name: /^(Report Date|Date du rapport)/ });
 const chart = (page: Page) => page.getByRole("img", { name: /credit score tracker chart/ });
@@ -16,11 +15,11 @@ test("each section of the report is read, and a refresh reaches tracker and past
   await page.getByText("View Credit Reports").click();
   await openSection(page, "Credit Summary");
   await expect(bureauTabs(page)).toHaveText([/Veltrum/]);
-  await expect(shown(page, "$208960.50")).toBeVisible();
+  await expect(text(page, "$208960.50")).toBeVisible();
   await goBack(page);
 
   await subTab(page, 1).click();
-  for (const [section, text] of [
+  for (const [section, words] of [
     ["Creditor Contact Information", "5855550160"],
     ["Recent Inquiries", "Millpond Stores"],
     ["Address Information", "Fairport"],
@@ -28,7 +27,7 @@ test("each section of the report is read, and a refresh reaches tracker and past
   ] as const) {
     await openSection(page, section);
     await expect(page.getByRole("heading", { name: section })).toBeVisible();
-    await expect(shown(page, text).first()).toBeVisible();
+    await expect(text(page, words).first()).toBeVisible();
     await goBack(page);
   }
   await openSection(page, "Credit History");
@@ -36,7 +35,7 @@ test("each section of the report is read, and a refresh reaches tracker and past
   await expect(bureauTabs(page)).toHaveText([/Veltrum/, /Halvorix/, /Quenbridge/]);
   await bureauTabs(page).nth(1).click();
   await press(page, /^Summary/);
-  await expect(shown(page, "$9320.00")).toBeVisible();
+  await expect(text(page, "$9320.00")).toBeVisible();
   await press(page, /^Two Year Payment History/);
   await expect(page.getByLabel(/^\w{3} \d{4} 30-60 days past due$/)).toHaveCount(2);
   await expect(page.getByLabel(/^\w{3} \d{4} 0 days past due$/)).toHaveCount(22);
@@ -50,10 +49,10 @@ test("each section of the report is read, and a refresh reaches tracker and past
   expect(asked()).toEqual([2, 1]);
   await subTab(page, 0).click();
   await press(page, "Refresh Veltrum Daily Report");
-  await expect(shown(page, "Next Update Available:")).toBeVisible();
+  await expect(text(page, "Next Update Available:")).toBeVisible();
   await openCreditTab(page, "score_tracker");
   await expect(page.getByLabel("credit score is, 746")).toBeVisible();
-  await expect(shown(page, /\+4\s+points in\s+1M/)).toBeVisible();
+  await expect(text(page, /\+4\s+points in\s+1M/)).toBeVisible();
   await chart(page).click({ position: { x: 375, y: 100 } });
   await expect(chart(page).getByText("746")).toBeVisible();
 
@@ -66,8 +65,8 @@ test("each section of the report is read, and a refresh reaches tracker and past
   await pastReports(page).last().click();
   await expect(page.getByRole("heading", { name: `Report Date: ${month}/${day}/${year}` })).toBeVisible();
   await openSection(page, "Recent Inquiries");
-  await expect(shown(page, "Millpond Stores")).toBeVisible();
-  await expect(shown(page, "Lantern Mobile")).toHaveCount(0); // asked since
+  await expect(text(page, "Millpond Stores")).toBeVisible();
+  await expect(text(page, "Lantern Mobile")).toHaveCount(0); // asked since
   expect(asked()).toEqual([2, 1]);
 });
 
@@ -81,9 +80,9 @@ test("an alert leads to the lock, which is opened and closed, and a failure leav
   await openAlert(page, "Somebody asked for your locked credit file");
   await page.getByRole("link", { name: "unlock your Veltrum report" }).click();
   const lock = page.getByRole("switch", { name: "Credit Lock" });
-  await expect(shown(page, "While your credit is locked:")).toBeInViewport();
+  await expect(text(page, "While your credit is locked:")).toBeInViewport();
   await lock.click();
-  await expect(shown(page, "Status: Unlocked")).toBeVisible();
+  await expect(text(page, "Status: Unlocked")).toBeVisible();
 
   app.backEnd.answer("credit-lock/lock", { status: 500, times: 1 });
   await lock.click();
@@ -141,5 +140,5 @@ test("the second brand has its own series, and Canada its dates and words", asyn
   await openSection(page, "Credit History");
   await press(page, "Lantern Savings Card");
   await press(page, /^Résumé/);
-  await expect(shown(page, "$1240.50")).toBeVisible();
+  await expect(text(page, "$1240.50")).toBeVisible();
 });

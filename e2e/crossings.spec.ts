@@ -1,19 +1,19 @@
 import type { Page } from "@playwright/test";
 import { openAlert } from "./alertSteps";
 import { expect, test } from "./app";
-import { button, chargeButton, consent, openPackages, selectPlan, shown, text } from "./billingSteps";
+import { chargeButton, consent, openPackages, selectPlan } from "./billingSteps";
+import { button, goBack, onShow, text } from "./controls";
 import { openCreditTab, openSection } from "./creditSteps";
 import { openTab, tabs } from "./steps";
 
 // The roads from one feature into another, taken while the other is open on some other page.
 
 const ios = { os: "ios" } as const;
-const cards = (page: Page) => shown(page.getByTestId("dashboard_card"));
-const subTabs = (page: Page) => shown(page.getByRole("tab"));
-const subTab = (page: Page, name: string) => shown(page.getByRole("tab", { name, exact: true }));
+const cards = (page: Page) => onShow(page.getByTestId("dashboard_card"));
+const subTabs = (page: Page) => onShow(page.getByRole("tab"));
+const subTab = (page: Page, name: string) => onShow(page.getByRole("tab", { name, exact: true }));
 const expectChosen = (page: Page, name: string) => expect(subTab(page, name)).toHaveAttribute("aria-selected", "true");
-const heading = (page: Page, name: string) => shown(page.getByRole("heading", { name, exact: true }));
-const goBack = (page: Page) => button(page, /^back$/).click();
+const heading = (page: Page, name: string) => onShow(page.getByRole("heading", { name, exact: true }));
 const pending = (...codes: string[]) => ({ steps: codes.map((code, id) => ({ id, code, done: false })) });
 
 async function takeStep(page: Page, step: string) {
@@ -27,7 +27,7 @@ async function changePlan(page: Page, plan: string) {
   await selectPlan(page, plan);
   await consent(page).click();
   await chargeButton(page).click();
-  await button(page, "Continue to Dashboard").click();
+  await button(page, /Continue to Dashboard/i).click();
   await expect(heading(page, "Dashboard")).toBeVisible();
 }
 
@@ -82,7 +82,7 @@ test("an alert's links find the other tabs open on other pages", async ({ app, p
   await subTab(page, "Documents").click();
   await openTab(page, "Home");
   await cards(page).getByText("Review Transactions >").click();
-  await button(page, "Filters").click();
+  await button(page, /Filters/i).click();
 
   const follow = async (alert: string, link: string) => {
     await openTab(page, "Alerts");

@@ -1,13 +1,15 @@
-import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { enterPin, leaveAndComeBack, logOut, openFromDrawer, passDisclosure, signIn, typeNewPin } from "./steps";
-
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
-const goBack = (page: Page) =>
-  button(page, /^back$/)
-    .last()
-    .click();
-const events = (page: Page) => page.evaluate(() => device.telemetry.events.map(({ name }) => name));
+import { button, goBack } from "./controls";
+import {
+  enterPin,
+  leaveAndComeBack,
+  loggedEvents,
+  logOut,
+  openFromDrawer,
+  passDisclosure,
+  signIn,
+  typeNewPin,
+} from "./steps";
 
 for (const os of ["android", "ios"] as const) {
   test(`on ${os} a sign-in ends with the scan, whose checks, history and switches open`, async ({ app, page }) => {
@@ -23,8 +25,8 @@ for (const os of ["android", "ios"] as const) {
     await expect(popup).toBeHidden();
     await enterPin(page);
     await expect.poll(() => app.backEnd.requests("SaveMobileScanData")).toHaveLength(2);
-    await button(page, "View Details").click();
-    expect((await events(page)).filter((name) => name.startsWith("ScanPopUp"))).toEqual(["ScanPopUpViewDetail"]);
+    await button(page, /View Details/i).click();
+    expect((await loggedEvents(page)).filter((name) => name.startsWith("ScanPopUp"))).toEqual(["ScanPopUpViewDetail"]);
     await expect(button(page, /No Risks Detected/)).toHaveCount(os === "android" ? 9 : 5);
 
     const virtualDevice = button(page, /Virtual Environment Device/);
@@ -34,7 +36,7 @@ for (const os of ["android", "ios"] as const) {
     await page.getByRole("link", { name: "contact specialist via email" }).click();
     await page.getByRole("link", { name: "contact specialist via phone" }).click();
     await page.getByRole("link", { name: "contact specialist via text" }).click();
-    await button(page, "Ok").click();
+    await button(page, /Ok/i).click();
     const opened = await page.evaluate(() => device.links.calls.map((call) => `${call.arguments[0]}`));
     expect(opened.map((url) => url.match(/^\w+:(?=[^?&])/)?.[0])).toEqual(["mailto:", "tel:", "sms:"]);
     await goBack(page);
@@ -53,10 +55,10 @@ for (const os of ["android", "ios"] as const) {
     };
     await find("virtual.env");
     await expect(virtualDevice).toHaveAccessibleName(/Device Risks Detected/);
-    await expect(button(page, "Dismiss")).toBeHidden();
+    await expect(button(page, /Dismiss/i)).toBeHidden();
     await find("os.rooted");
     await expect(page.getByRole("img", { name: "Your device is at risk" })).toBeVisible();
-    await button(page, "Dismiss").click();
+    await button(page, /Dismiss/i).click();
 
     await page.getByRole("tab", { name: "Past Scans" }).click();
     await button(page, /Scan Date: \d\d\/\d\d\/\d{4} \d\d:05:00 [AP]M/)
@@ -69,16 +71,16 @@ for (const os of ["android", "ios"] as const) {
   test(`on ${os} the VPN is switched on and off, and a logout takes it down`, async ({ app, page }) => {
     await app.openSignedIn("nora", { os });
     await openFromDrawer(page, "Secure My Network");
-    await button(page, "Don't Allow").click();
+    await button(page, /Don't Allow/i).click();
     await openFromDrawer(page, "Secure My Network");
     await button(page, /^Allow/).click();
-    await button(page, "What is a VPN?").click();
+    await button(page, /What is a VPN\?/i).click();
     await expect(page.getByText("encrypts the data")).toBeVisible();
 
     const vpn = page.getByRole("switch");
     const rows = page.getByTestId("vpn_session_row");
     await vpn.click();
-    if (os === "ios") await button(page, "Yes").click();
+    if (os === "ios") await button(page, /Yes/i).click();
     await expect(rows).toHaveText([/00:00:\d\d$/, /New York$/, /198\.51\.100\.7$/]);
     await vpn.click();
     await expect(rows).toHaveText([/---$/, /---$/, /---$/]);
@@ -99,10 +101,10 @@ for (const os of ["android", "ios"] as const) {
     await app.openSignedIn("dina", { os }, { iosVPNOptionSelectedValue: false });
     await openFromDrawer(page, "Secure My Network");
     await button(page, /^Allow/).click();
-    if (os === "android") await button(page, "Ok").click();
+    if (os === "android") await button(page, /Ok/i).click();
     await page.getByRole("switch").click();
     await expect(page.getByText("limited to a maximum of five devices")).toBeVisible();
-    await button(page, "Ok").click();
+    await button(page, /Ok/i).click();
     await expect(page.getByRole("switch")).not.toBeChecked();
   });
 }
@@ -124,7 +126,7 @@ test("an unsecured network raises a notification, whose tap leads through the PI
     device.appState.change("active");
   });
   await enterPin(page);
-  await button(page, "Dismiss").click();
-  await button(page, "Secure Wi-Fi Risks Detected").click();
+  await button(page, /Dismiss/i).click();
+  await button(page, /Secure Wi-Fi Risks Detected/i).click();
   await expect(page.getByText("Unsecured Wi-Fi found")).toBeVisible();
 });

@@ -1,8 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { askForLogout, createPin, expectFrame, openDrawer, openFromDrawer, signIn, tabs } from "./steps";
+import { askForLogout, createPin, expectFrame, openDrawer, openFromDrawer, selectedTab, signIn, tabs } from "./steps";
 
-const selectedTab = (page: Page) => page.locator("button[aria-selected=true]");
 const entries = (page: Page) => page.getByRole("button").and(page.getByTestId("side_menu_entry"));
 
 test("who has no active service finds the services, the settings, the documents and the way out", async ({

@@ -1,14 +1,12 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { enterPin, leaveAndComeBack, openTab } from "./steps";
+import { goBack } from "./controls";
+import { enterPin, leaveAndComeBack, loggedEvents, openTab, selectedTab } from "./steps";
 
 const cards = (page: Page) => page.getByTestId("dashboard_card");
-const selectedTab = (page: Page) => page.locator("button[aria-selected=true]");
 const link = (page: Page, name: string | RegExp) => page.getByRole("link", { name });
-const goBack = (page: Page) => page.getByLabel("back", { exact: true }).filter({ visible: true }).last().click();
 const opened = (page: Page) =>
   page.evaluate(() => device.links.calls.filter(({ name }) => name === "open").map((call) => `${call.arguments[0]}`));
-const events = (page: Page) => page.evaluate(() => device.telemetry.events.map(({ name }) => name));
 const screens = (page: Page) => page.evaluate(() => device.telemetry.screens.map(({ screen_name }) => screen_name));
 const unlinked = { bureaus: { CREDITSAFE: { state: "unlinked" } } } as const;
 
@@ -40,7 +38,7 @@ test("a subscriber dismisses the banners, and each of the five cards opens its f
   await follow(page, "View ExposureRadar >", "BreachLanding");
   await follow(page, "Review Transactions >", "TransactionsLanding");
   await follow(page, "Read More >", "EducationLanding");
-  expect((await events(page)).filter((name) => /^Dashboard./.test(name))).toEqual([
+  expect((await loggedEvents(page)).filter((name) => /^Dashboard./.test(name))).toEqual([
     "DashboardReViewAlert",
     "DashboardViewCreditReport",
     "DashboardViewExposureRadar",
@@ -187,7 +185,7 @@ test("support is reached by mail, phone and text message", async ({ app, page, c
     `sms:800-555-0101&${body}`,
   ]);
   expect(await page.evaluate(() => device.clipboard.text)).toBe("70100001");
-  expect((await events(page)).slice(-4)).toEqual([
+  expect((await loggedEvents(page)).slice(-4)).toEqual([
     "SupportViaEmail",
     "SupportViaPhone",
     "AppFeedback",
@@ -208,7 +206,7 @@ test("a business calls the claims line from each of its three tabs", async ({ ap
   await expect(page.getByText("•")).toHaveCount(6);
   expect(await opened(page)).toEqual(Array(3).fill("tel:800-555-0130"));
   expect((await screens(page)).slice(-4)).toEqual(["BusinessLanding", ...Object.keys(tabs)]);
-  expect((await events(page)).slice(-3)).toEqual([
+  expect((await loggedEvents(page)).slice(-3)).toEqual([
     "BreachSupportDetailsSelect",
     ...Array(2).fill("IncidentForensicSupportDetailsSelect"),
   ]);

@@ -1,6 +1,6 @@
-import { goBack, openMonitoring, openSection, save, section, startAdding } from "./monitoringSteps";
+import { button, goBack } from "./controls";
+import { openMonitoring, openSection, save, section, startAdding } from "./monitoringSteps";
 import { takePictures } from "./takePictures";
-import { button } from "./walletSteps";
 
 takePictures("the monitored data", { account: "nora" }, async ({ page, shoot }) => {
   await openMonitoring(page);

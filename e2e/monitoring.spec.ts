@@ -1,11 +1,10 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
+import { button, choose, dialog, dropDown, input } from "./controls";
 import { openMonitoring, openSection, save, section, startAdding } from "./monitoringSteps";
 import { enterPin, leaveAndComeBack } from "./steps";
-import { button, choose, pickDate } from "./walletSteps";
+import { pickDate } from "./walletSteps";
 
-const input = (page: Page, title: string | RegExp) => page.getByRole("textbox", { name: title });
-const dialog = (page: Page) => page.getByTestId("dialog");
 const values = (items: { value: string }[]) => items.map(({ value }) => value);
 
 async function confirmDelete(page: Page, ending: string) {
@@ -95,7 +94,7 @@ test("in Canada there are a SIN, provinces and IBAN accounts, in French", async 
   await openMonitoring(page);
   await expect(section(page, "Personal Information")).toContainText("XXX-XXX-286");
   await openSection(page, "Address");
-  await choose(page, "QC", "ON");
+  await choose(dropDown(page, "QC"), "ON");
   await save(page);
   await expect(section(page, "Address")).toContainText("ProvinceON");
 
@@ -106,7 +105,7 @@ test("in Canada there are a SIN, provinces and IBAN accounts, in French", async 
   await page.getByRole("textbox").fill("DE89370400440532013000");
   await add();
   await expect(page.getByText("Doit comporter de 4 à 36 chiffres")).toBeVisible();
-  await choose(page, "Compte bancaire", "IBAN");
+  await choose(dropDown(page, "Compte bancaire"), "IBAN");
   await add();
   await expect(section(page, "Bank Accounts")).toContainText(/\(1 of 20 \).*\(0 of 10 \)IBAN \(1 of 10 \)\*+3000/);
 });

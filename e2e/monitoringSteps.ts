@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
+import { button } from "./controls";
 import { openTab } from "./steps";
-import { button } from "./walletSteps";
 
 export const openMonitoring = (page: Page) => openTab(page, /^(Vault|Chambre forte)/i);
 
@@ -12,5 +12,3 @@ export const openSection = (page: Page, name: string) => section(page, name).get
 export const startAdding = (page: Page, name: string) => section(page, name).getByRole("button").first().click();
 
 export const save = (page: Page) => button(page, /^(save|enregistrer)$/i).click();
-
-export const goBack = (page: Page) => button(page, /^(back|retour)$/i).click();

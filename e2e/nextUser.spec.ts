@@ -1,12 +1,13 @@
 import type { Page } from "@playwright/test";
 import { openAlert } from "./alertSteps";
 import { expect, test } from "./app";
-import { button, field, text } from "./billingSteps";
+import { field } from "./billingSteps";
 import { breachRow, openBreaches, openBreachTab, searchBreaches } from "./breachSteps";
+import { button, goBack, text } from "./controls";
 import { openCredit, openCreditTab, openSection } from "./creditSteps";
 import { screenReader } from "./readScreens";
 import { leaveAndComeBack, openDashboard, openTab } from "./steps";
-import { goBack, openTransactions } from "./transactionSteps";
+import { openTransactions } from "./transactionSteps";
 import { openVaultSection } from "./vaultSections";
 
 async function filterTransactions(page: Page) {
@@ -39,7 +40,7 @@ async function openCreditHistory(page: Page) {
 async function openAlertDetails(page: Page) {
   await openTab(page, "Alerts");
   await openAlert(page, "Change of address");
-  await expect(button(page, "Archive")).toBeVisible();
+  await expect(button(page, /Archive/i)).toBeVisible();
 }
 
 async function startPassword(page: Page) {

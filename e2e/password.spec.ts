@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
+import { alertDialog, dismissAlert } from "./controls";
 import { createPin, emailOf, enterCode, enterEmail, expectFrame, logOut, openDashboard, password } from "./steps";
 
 const newPassword = "Lantern-22!";
@@ -14,12 +15,6 @@ async function submitCode(page: Page, code: string) {
   await codeField(page).fill(code);
   await page.getByTestId("mfa_submit_button").click();
 }
-const alertDialog = (page: Page) => page.getByRole("alertdialog");
-async function closeAlert(page: Page, text: string) {
-  await expect(alertDialog(page)).toContainText(text);
-  await alertDialog(page).getByRole("button", { name: "Ok" }).click();
-  await expect(alertDialog(page)).toBeHidden();
-}
 async function enterNewPassword(page: Page, repetition = newPassword) {
   await page.getByTestId("new_password_textField").fill(newPassword);
   await page.getByTestId("confirm_password_textField").fill(repetition);
@@ -29,7 +24,7 @@ const firstPinBox = (page: Page) => page.getByTestId("pin_value").first();
 test("a password and a code lead to the PIN, and on a trusted device the password alone", async ({ app, page }) => {
   await app.open({ os: "ios" });
   await enterPassword(page, "nora", "wrong");
-  await closeAlert(page, "Incorrect user name or password.");
+  await dismissAlert(page, "Incorrect user name or password.");
   await page.getByLabel("show password").click();
   await expect(page.getByTestId("password_textField")).toHaveAttribute("type", "text");
   await page.getByTestId("password_textField").fill(password);
@@ -56,11 +51,11 @@ test("a code is refused once; the second time the sign-in starts again", async (
   await app.open();
   await enterPassword(page);
   await page.getByRole("link", { name: "resend code" }).click();
-  await closeAlert(page, "Code Resent Successfully");
+  await dismissAlert(page, "Code Resent Successfully");
   await submitCode(page, "111111");
-  await closeAlert(page, "Your Temporary Verification Code is incorrect");
+  await dismissAlert(page, "Your Temporary Verification Code is incorrect");
   await submitCode(page, "222222");
-  await closeAlert(page, "You have exceeded maximum limit for entering verification code.");
+  await dismissAlert(page, "You have exceeded maximum limit for entering verification code.");
   await expect(page.getByTestId("email_textField")).toBeVisible();
 });
 
@@ -120,7 +115,7 @@ test("a forgotten password is replaced", async ({ app, page }) => {
   const code = page.getByPlaceholder("Enter Verification Code");
   await code.fill("654321");
   await page.getByTestId("verify_code_button").click();
-  await closeAlert(page, "Verification code is invalid or has expired.");
+  await dismissAlert(page, "Verification code is invalid or has expired.");
   await code.fill("123456");
   await page.keyboard.press("Enter");
 
@@ -144,10 +139,10 @@ test("the password is changed in the account's settings", async ({ app, page }) 
   await current.fill("wrong");
   await enterNewPassword(page);
   await page.getByRole("button", { name: "Save" }).click();
-  await closeAlert(page, "The current password is wrong.");
+  await dismissAlert(page, "The current password is wrong.");
   await current.fill(password);
   await page.getByRole("button", { name: "Save" }).click();
-  await closeAlert(page, "Your password has been changed successfully.");
+  await dismissAlert(page, "Your password has been changed successfully.");
   await expectFrame(page);
 
   await logOut(page);

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { button, field, text } from "./billingSteps";
+import { field } from "./billingSteps";
+import { button, text } from "./controls";
 import { enterPin, leaveAndComeBack, pinBox, tabs } from "./steps";
 import { openVaultSection } from "./vaultSections";
 
@@ -73,10 +74,10 @@ for (const os of ["android", "ios"] as const) {
     await lock();
     await enterPin(page);
     await button(page, /^Delete$/).click();
-    await expect(button(page, "Yes, delete")).toBeVisible();
+    await expect(button(page, /Yes, delete/i)).toBeVisible();
     await lock();
     await enterPin(page);
-    await button(page, "Yes, delete").click();
+    await button(page, /Yes, delete/i).click();
     await expect(text(page, "Lantern Savings")).toBeVisible();
     await expect(record).toHaveCount(0);
   });

@@ -1,8 +1,8 @@
 import { expect, type Page, type Request } from "@playwright/test";
-import { shown } from "./billingSteps";
 import { openBreaches } from "./breachSteps";
+import { goBack, onShow } from "./controls";
 import { tabs } from "./steps";
-import { goBack, openTransactions } from "./transactionSteps";
+import { openTransactions } from "./transactionSteps";
 
 /**
  * Every text, spoken name and entry of a field that isn't on a page or tab behind. A list draws its first ten rows at
@@ -50,7 +50,7 @@ export function screenReader(page: Page) {
     const screens: Record<string, unknown> = {};
     const readPage = async (name: string) => {
       screens[name] = await readAtRest();
-      const sections = await shown(page.getByRole("tab")).all();
+      const sections = await onShow(page.getByRole("tab")).all();
       for (const [index, section] of sections.entries()) {
         if (index === 0 && (await section.getAttribute("aria-selected")) === "true") continue;
         await section.click();

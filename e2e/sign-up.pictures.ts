@@ -1,7 +1,7 @@
+import { button } from "./controls";
 import {
   answerQuestions,
   askForCode,
-  button,
   enterAccessCode,
   enterAddress,
   enterBirthDate,

@@ -1,10 +1,9 @@
 import type { Page } from "@playwright/test";
 import { type App, expect, type Phone, test } from "./app";
+import { button, choose, dismissAlert, dropDown } from "./controls";
 import {
   answerQuestions,
   askForCode,
-  button,
-  choose,
   enterAccessCode,
   enterAddress,
   enterBirthDate,
@@ -13,7 +12,6 @@ import {
   field,
   newPassword,
   passSecurity,
-  showing,
   shown,
   submitCode,
 } from "./signUpSteps";
@@ -24,11 +22,6 @@ const email = emailOf("ines");
 async function start(app: App, phone?: Phone) {
   await app.open(phone);
   await app.page.getByTestId("signup_button").click();
-}
-
-async function dismiss(page: Page, text: string) {
-  await expect(page.getByRole("alertdialog")).toContainText(text);
-  await page.getByRole("alertdialog").getByRole("button").click();
 }
 
 async function goBack(page: Page, to: string) {
@@ -57,7 +50,7 @@ test("a free plan: every slip has a way on, nothing typed is lost, and the new p
   await shown(page, "continue_button").click();
   await expect(page.getByText("Access Code is required")).toBeVisible();
   await enterAccessCode(page, "NONE");
-  await dismiss(page, "This access code is unknown or has expired.");
+  await dismissAlert(page, "This access code is unknown or has expired.");
   await enterAccessCode(page, "HOME");
   await shown(page, "subscription_service_continue_button").click();
 
@@ -68,7 +61,7 @@ test("a free plan: every slip has a way on, nothing typed is lost, and the new p
   await expect(shown(page, "last_name_text_field")).toBeFocused();
   await page.keyboard.type("Calder");
   await shown(page, "personal_info_one_continue_button").click();
-  await dismiss(page, "Email ID entered already Exists");
+  await dismissAlert(page, "Email ID entered already Exists");
   await shown(page, "email_text_field").fill(emailOf("half"));
   await shown(page, "personal_info_one_continue_button").click();
 
@@ -83,7 +76,7 @@ test("a free plan: every slip has a way on, nothing typed is lost, and the new p
   await answerQuestions(page);
   await askForCode(page, 1);
   await submitCode(page, "654321");
-  await dismiss(page, "Your Authentication Code is incorrect.");
+  await dismissAlert(page, "Your Authentication Code is incorrect.");
   await page.evaluate(() => device.VAZIdariz.receiveCode("123456"));
   await expect(field(page, "Enter Code Here")).toHaveValue("123456");
   await shown(page, "submit_button").dblclick();
@@ -129,12 +122,12 @@ test("a link resumes a half-finished sign-up that is paid from a bank account", 
   await enterAddress(page, { state: "AK", code: "99501" });
   app.backEnd.answer("GetDefaultBillingInfo", { body: {}, times: 1 });
   await button(page, "Continue").click();
-  await dismiss(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await expect(page.getByRole("heading", { name: "Billing Address" })).toBeVisible();
   await button(page, "Continue").click();
 
   await field(page, "Account Number").fill("55501234");
-  await choose(page, showing(page, "Checking"), "Savings");
+  await choose(dropDown(page, "Checking"), "Savings");
   await page.evaluate(() => device.reachability.change({ isConnected: false }));
   await expect(page.getByText("No Internet Connection").last()).toBeVisible();
   await page.evaluate(() => device.reachability.change({ isConnected: true }));
@@ -167,7 +160,7 @@ test("a Canadian signs up in French", async ({ app, page }) => {
   await shown(page, "subscription_service_continue_button").click();
   await enterPerson(page, email);
   await enterBirthDate(page);
-  await choose(page, showing(page, "United States"), "Canada");
+  await choose(dropDown(page, "United States"), "Canada");
   await shown(page, "personal_info_one_continue_button").click();
   await enterAddress(page, { state: "QC", code: "H2X 1Y4" });
   await expect(shown(page, "city_text_field")).toHaveAttribute("placeholder", "Ville");
@@ -188,7 +181,7 @@ test("a business whose account is refused is led to support, and starts again fr
     await expect(shown(page, "first_name_text_field")).toHaveValue("");
     await enterPerson(page, email);
     await field(page, "Business Name").fill("Calder & Daughters");
-    await choose(page, showing(page, "1-99 Employees"), "250-499 Employees");
+    await choose(dropDown(page, "1-99 Employees"), "250-499 Employees");
     await shown(page, "personal_info_one_continue_button").click();
     await enterAddress(page);
     await shown(page, "contact_info_continue_button").click();

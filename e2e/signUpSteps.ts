@@ -1,4 +1,5 @@
 import { expect, type Page } from "@playwright/test";
+import { button, choose } from "./controls";
 
 export const newPassword = "Garden-gate7";
 
@@ -6,16 +7,6 @@ export const newPassword = "Garden-gate7";
 export const field = (page: Page, placeholder: string | RegExp) =>
   page.getByPlaceholder(placeholder, { exact: true }).filter({ visible: true }).last();
 export const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
-export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
-
-export const showing = (page: Page, option: string) => page.getByRole("combobox", { name: option });
-
-export async function choose(page: Page, dropDown: ReturnType<Page["locator"]>, option: string | number) {
-  await dropDown.click();
-  const options = page.getByRole("dialog").getByRole("button"); // the first closes the list
-  await (typeof option === "number" ? options.nth(option + 1) : options.getByText(option, { exact: true })).click();
-  await expect(page.getByRole("dialog")).toHaveCount(0);
-}
 
 export async function enterAccessCode(page: Page, code: string) {
   await shown(page, "access_code_text_field").fill(code);
@@ -39,7 +30,7 @@ export async function enterPerson(page: Page, email: string) {
 export async function enterAddress(page: Page, { state = "AZ", code = "85004" } = {}) {
   await shown(page, "street_name_number_text_field").fill("18 Alder Lane");
   await shown(page, "city_text_field").fill("Fairview");
-  await choose(page, shown(page, "state_text_field"), state);
+  await choose(shown(page, "state_text_field"), state);
   await shown(page, "zip_text_field").fill(code);
 }
 
@@ -52,7 +43,7 @@ export async function enterPassword(page: Page) {
 export async function answerQuestions(page: Page) {
   const answers = ["first_ans__text_field", "second_ans_text_field", "third_ans_text_field"];
   for (const [position, ordinal] of ["first", "second", "third"].entries()) {
-    await choose(page, shown(page, `${ordinal}_question_text_field`), 0);
+    await choose(shown(page, `${ordinal}_question_text_field`), 0);
     await shown(page, answers[position] ?? "").fill(`${ordinal} answer`);
   }
   await shown(page, "question_ans_save_button").click();
@@ -60,7 +51,7 @@ export async function answerQuestions(page: Page) {
 
 /** `method`: its position among e-mail, text message and call. */
 export async function askForCode(page: Page, method = 0) {
-  await choose(page, shown(page, "delivery_method_text_field"), method);
+  await choose(shown(page, "delivery_method_text_field"), method);
   await shown(page, "delivery_method_continue_button").click();
   await shown(page, "send_code_button").click();
 }

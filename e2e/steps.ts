@@ -80,6 +80,8 @@ export async function openFromDrawer(page: Page, entry: string | RegExp) {
 
 export const tabs = (page: Page) => page.locator("button[aria-selected]");
 
+export const selectedTab = (page: Page) => page.locator("button[aria-selected=true]");
+
 export const openTab = (page: Page, tab: string | RegExp) => tabs(page).filter({ hasText: tab }).click();
 
 export async function askForLogout(page: Page) {
@@ -103,3 +105,5 @@ export async function leaveAndComeBack(page: Page) {
     device.appState.change("active");
   });
 }
+
+export const loggedEvents = (page: Page) => page.evaluate(() => device.telemetry.events.map(({ name }) => name));

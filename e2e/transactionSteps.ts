@@ -1,12 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
-
-/** The pages below, and the other tab, have such elements too. */
-export const onShow = (found: Locator) => found.and(found.page().locator(":not([inert] *, [aria-hidden=true] *)"));
+import { button, onShow } from "./controls";
 
 export const transactionRows = (page: Page) => onShow(page.getByTestId("transaction_row"));
 export const accountRows = (page: Page) => onShow(page.getByTestId("account_row"));
-export const button = (page: Page, name: string | RegExp) => onShow(page.getByRole("button", { name, exact: true }));
-export const goBack = (page: Page) => button(page, /^(back|retour)$/i).click();
 
 export const openTransactions = (page: Page) =>
   page

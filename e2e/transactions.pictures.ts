@@ -1,14 +1,6 @@
+import { button, goBack, onShow } from "./controls";
 import { takePictures } from "./takePictures";
-import {
-  accountRows,
-  button,
-  goBack,
-  onShow,
-  openAccounts,
-  openPreference,
-  openTransactions,
-  transactionRows,
-} from "./transactionSteps";
+import { accountRows, openAccounts, openPreference, openTransactions, transactionRows } from "./transactionSteps";
 
 takePictures("the transactions", { account: "nora" }, async ({ page, shoot }) => {
   await openTransactions(page);

@@ -1,37 +1,22 @@
 import type { Page } from "@playwright/test";
 import { openAlert } from "./alertSteps";
 import { type App, expect, type Phone, test } from "./app";
+import { button, choose, dismissAlert, goBack, onShow } from "./controls";
 import { openTab, passDisclosure } from "./steps";
 import {
   accountRows,
-  button,
-  goBack,
   nearEndOfList,
-  onShow,
   openAccounts,
   openPreference,
   openTransactions,
   transactionRows,
 } from "./transactionSteps";
 
+const filterRow = (page: Page, title: string) => onShow(page.getByRole("combobox")).filter({ hasText: `${title}:` });
 const heading = (page: Page, name: string | RegExp) => onShow(page.getByRole("heading", { name, exact: true }));
 const account = (page: Page, name: string) => accountRows(page).filter({ hasText: name });
 const widget = (page: Page) => page.getByTestId("connect_widget").contentFrame();
 const pressBack = (page: Page) => page.evaluate(() => device.backButton.press());
-
-async function answerAlert(page: Page, text: string) {
-  await expect(page.getByRole("alertdialog")).toContainText(text);
-  await page.getByRole("alertdialog").getByRole("button").click();
-}
-
-async function choose(page: Page, row: string, option: string | RegExp) {
-  await page
-    .getByRole("combobox")
-    .filter({ hasText: `${row}:` })
-    .click();
-  await page.getByRole("dialog").getByRole("button", { name: option, exact: true }).first().click();
-  await expect(page.getByRole("dialog")).toHaveCount(0);
-}
 
 async function start(app: App, phone: Phone = { os: "ios" }) {
   await app.openSignedIn("nora", phone);
@@ -62,13 +47,13 @@ test("the activity is paged and filtered, and an account's own filter takes the 
 
   await button(page, "Filters").click();
   await expect(page.getByRole("combobox").last()).toBeDisabled();
-  await choose(page, "Account Type", "CREDIT CARD");
-  await choose(page, "Account", "Rainy Day Savings");
+  await choose(filterRow(page, "Account Type"), "CREDIT CARD");
+  await choose(filterRow(page, "Account"), "Rainy Day Savings");
   await button(page, "apply").click();
   await expect(page.getByText("no transactions in your currently selected filter")).toBeVisible();
   await button(page, "Filters(2)").click();
   await page.getByText("Clear all (2)").click();
-  await choose(page, "Account", "Lantern Card");
+  await choose(filterRow(page, "Account"), "Lantern Card");
   await button(page, "apply").evaluate((apply: HTMLElement) => {
     for (const _tap of [1, 2]) apply.click();
   });
@@ -79,8 +64,8 @@ test("the activity is paged and filtered, and an account's own filter takes the 
   await expect(heading(page, "Transactions (25)")).toBeVisible();
   await button(page, "Filters").click();
   await expect(page.getByRole("combobox")).toHaveCount(2);
-  await choose(page, "Year", /^\d{4}$/);
-  await choose(page, "Month", /^[A-Z][a-z]+$/);
+  await choose(filterRow(page, "Year"), /^\d{4}$/);
+  await choose(filterRow(page, "Month"), /^[A-Z][a-z]+$/);
   await button(page, "apply").click();
   await expect(button(page, "Filters (2)")).toBeVisible();
   await expect(heading(page, /^Transactions \(\d\)$/)).toBeVisible();
@@ -138,14 +123,14 @@ test("banks are linked, reconnected, renamed and removed", async ({ app, page, b
   backEnd.answer("account-nickname", { body: {}, times: 1 });
   await account(page, "Everyday Checking").click();
   await button(page, "Filters").click();
-  await choose(page, "Year", /^\d{4}$/);
+  await choose(filterRow(page, "Year"), /^\d{4}$/);
   await button(page, "apply").click();
   await expect(button(page, "Filters (1)")).toBeVisible();
   await button(page, "Edit").click();
   await expect(page.getByText("5601", { exact: true })).toBeVisible();
   await page.getByTestId("nickname_field").fill("Household");
   await button(page, /^save/i).click();
-  await answerAlert(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await page.getByTestId("nickname_field").press("Enter");
   await expect(account(page, "Household")).toBeVisible();
   await account(page, "Lantern Card").click();
@@ -199,11 +184,11 @@ test("an alert leads to the accounts, where limits are set for all of them and f
   await expect(page.getByRole("dialog")).toHaveCount(0);
   backEnd.answer("setAlertPreferences", { status: 500, times: 1 });
   await theSwitch.click();
-  await answerAlert(page, "Something went wrong");
+  await dismissAlert(page, "Something went wrong");
   await expect(theSwitch).toBeChecked();
   await expect(limits.nth(2)).toContainText("$500.00");
   await theSwitch.click();
-  await answerAlert(page, "updated successfully");
+  await dismissAlert(page, "updated successfully");
   await expect(types).toHaveText([/Off/, /Off/, /Off/]);
 
   await goBack(page);

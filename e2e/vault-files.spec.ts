@@ -1,17 +1,11 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
+import { alertDialog, button, chooseFromMenu } from "./controls";
 import { enterPin, leaveAndComeBack, pinBox } from "./steps";
 import { addDocuments, openVaultSection, shownSection } from "./vaultSections";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last();
 const documents = (page: Page) => page.getByText(/^\w+\.(pdf|docx|docm|xlsx)$/);
 const thumbnails = (page: Page) => page.getByRole("img", { name: /\.(png|jpg)$/ });
-const alert = (page: Page) => page.getByRole("alertdialog");
-
-async function chooseFromMenu(page: Page, option: string) {
-  await button(page, "menu").click();
-  await button(page, option).click();
-}
 
 test("documents are sorted, searched, filtered, previewed, renamed and deleted", async ({ app, page }) => {
   addDocuments(app.backEnd, ["will.docx", "Budget.xlsx", "macro.docm"]);
@@ -86,8 +80,8 @@ test("pictures are uploaded, viewed through a PIN check, downloaded and deleted"
   app.backEnd.answer("deleteSecureFiles", { body: {}, times: 1 });
   await button(page, "Delete").click();
   await button(page, "Yes, delete").click();
-  await expect(alert(page)).toContainText("Deleting vault item failed. Please try Again");
-  await alert(page).getByRole("button").click();
+  await expect(alertDialog(page)).toContainText("Deleting vault item failed. Please try Again");
+  await alertDialog(page).getByRole("button").click();
   await button(page, "Yes, delete").click();
   await expect(thumbnails(page)).toHaveCount(2);
   await expect(thumbnails(page).first()).toHaveAccessibleName("card.jpg");

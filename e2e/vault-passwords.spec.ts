@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
+import { button } from "./controls";
 import { openTab } from "./steps";
 import { openVaultSection, shownSection } from "./vaultSections";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last();
 const field = (page: Page, title: string) =>
   page.getByLabel(new RegExp(`^${title}`)).and(page.locator("input, textarea"));
 const names = (page: Page) =>
@@ -62,9 +62,9 @@ test("a password is generated, added, found, copied, edited, starred and deleted
   await expect(names(page)).toHaveText(["Arbor Post"]);
   await names(page).click();
   await expect(field(page, "USERNAME")).toHaveValue("no****");
-  await page.getByRole("button", { name: "copy" }).first().click();
+  await button(page, "copy").first().click();
   expect(await copied(page)).toBe("norahh");
-  await button(page, "copy").click();
+  await button(page, "copy").last().click();
   expect(await copied(page)).toBe(password);
   await button(page, "show password").click();
   await expect(field(page, "PASSWORD")).not.toHaveAttribute("type", "password");

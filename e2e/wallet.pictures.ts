@@ -1,8 +1,9 @@
 import { sectionsWith } from "../back-end/seed/services";
 import type { App } from "./app";
+import { button } from "./controls";
 import { openTab } from "./steps";
 import { takePictures } from "./takePictures";
-import { button, openItem, openWallet, startItem } from "./walletSteps";
+import { openItem, openWallet, startItem } from "./walletSteps";
 
 takePictures("the lost wallet", { account: "nora" }, async ({ page, shoot }) => {
   const goBack = () => button(page, /^(back|retour)$/i).click();

@@ -1,17 +1,12 @@
 import type { Page } from "@playwright/test";
 import { sectionsWith } from "../back-end/seed/services";
 import { expect, test } from "./app";
+import { button, choose, chooseFromMenu, dropDown, input, onShow, text } from "./controls";
 import { enterPin, leaveAndComeBack, openTab } from "./steps";
 import { openVaultSection } from "./vaultSections";
-import { button, choose, inFront, openItem, openWallet, pickDate, startItem } from "./walletSteps";
+import { openItem, openWallet, pickDate, startItem } from "./walletSteps";
 
-const input = (page: Page, title: string | RegExp) => page.getByRole("textbox", { name: title });
 const save = (page: Page) => button(page, /^(save|enregistrer)$/i).click();
-
-async function chooseFromMenu(page: Page, option: string | RegExp) {
-  await button(page, /^menu$/i).click();
-  await button(page, option).click();
-}
 
 const name = { "First Name": "Ada", "Last Name": "Quarry" };
 const kinds: { kind: string; typed: Record<string, string>; chosen?: Record<string, string>; line: string }[] = [
@@ -49,13 +44,13 @@ test("an item of every kind is added, and found by its name or its number", asyn
   await page.getByText("Add the contents of your wallet").click();
   await expect(page.getByText("SELECT A CATEGORY")).toBeVisible();
   await button(page, "back").click();
-  await expect(inFront(page).and(page.getByText("No Record Exists"))).toBeVisible();
-  const search = inFront(page).and(page.getByPlaceholder("Search"));
+  await expect(text(page, "No Record Exists")).toBeVisible();
+  const search = onShow(page.getByPlaceholder("Search"));
   await expect(search).toHaveCount(0);
   for (const { kind, typed, chosen = {}, line } of kinds) {
     await startItem(page, kind);
     for (const [title, text] of Object.entries(typed)) await input(page, title).fill(text);
-    for (const [placeholder, option] of Object.entries(chosen)) await choose(page, placeholder, option);
+    for (const [placeholder, option] of Object.entries(chosen)) await choose(dropDown(page, placeholder), option);
     await save(page);
     await expect(page.getByText(line)).toBeVisible();
   }
@@ -83,7 +78,7 @@ test("a card is scanned, completed, viewed, edited and deleted, and nothing type
   await input(page, "Card Name / Bank Name").fill("Harbor");
   await button(page, "SCAN YOUR CARD").click();
   await expect(input(page, "Card Number")).toHaveValue("4111111111111111");
-  await choose(page, "Select Card Category", "Debit Card");
+  await choose(dropDown(page, "Select Card Category"), "Debit Card");
   await input(page, "Cardholder Name").fill("Nora B. Household");
   await page.evaluate(() => device.reachability.change({ isConnected: false }));
   await expect(button(page, "SCAN YOUR CARD")).toHaveCount(0);
@@ -99,7 +94,7 @@ test("a card is scanned, completed, viewed, edited and deleted, and nothing type
     "lost-wallet": { "lost-wallet-creditcard": card },
   });
 
-  await expect(inFront(page).and(page.getByText("************1111"))).toBeVisible();
+  await expect(text(page, "************1111")).toBeVisible();
   await button(page, "show pin").click();
   await expect(page.getByText("123", { exact: true })).toBeVisible();
   await button(page, "show value").click();
@@ -128,7 +123,7 @@ test("a Canadian keeps a passport in French, with her own order of dates", async
   app.backEnd.answer("getWalletItemList", { status: 500, body: {}, times: 1 });
   await app.openSignedIn("maelle", {}, { isAccountLanguageChanged: true });
   await openWallet(page);
-  await expect(inFront(page).and(page.getByText("Une erreur s’est produite"))).toBeVisible();
+  await expect(text(page, "Une erreur s’est produite")).toBeVisible();
   await openTab(page, "Accueil");
   await openWallet(page);
 
@@ -157,7 +152,7 @@ test("a new member's sections are empty, and a get-started step leads to its own
   await app.openSignedIn("ivy");
   for (const section of ["Passwords", "Lost Wallet", "Documents", "Images"]) {
     await openVaultSection(page, section);
-    await expect(inFront(page).and(page.getByText("No Record Exists"))).toBeInViewport();
+    await expect(text(page, "No Record Exists")).toBeInViewport();
   }
   await openTab(page, "Home");
   await page.getByText("Add the contents of your wallet").click();
@@ -169,7 +164,7 @@ test("a new member's sections are empty, and a get-started step leads to its own
 test("a business chooses among five kinds", async ({ app, page }) => {
   await app.openSignedIn("bruno", { os: "ios" });
   await openWallet(page);
-  await inFront(page).and(page.getByText("Add +")).click();
+  await text(page, "Add +").click();
   await expect(page.getByRole("button", { name: /, right arrow$/ })).toContainText([
     "Bank Account",
     "Credit Card",

@@ -1,10 +1,6 @@
 import type { Page } from "@playwright/test";
+import { button, text } from "./controls";
 import { openVaultSection } from "./vaultSections";
-
-export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
-
-/** Not on a sub-tab beside the one shown. */
-export const inFront = (page: Page) => page.locator(":not([inert] *)").filter({ visible: true });
 
 export const openWallet = (page: Page) => openVaultSection(page, /Lost Wallet|Portefeuille perdu/);
 
@@ -19,12 +15,7 @@ export async function startItem(page: Page, kind: string | RegExp) {
     .click();
 }
 
-export const openItem = (page: Page, line: string | RegExp) => inFront(page).and(page.getByText(line)).click();
-
-export async function choose(page: Page, placeholder: string, option: string) {
-  await page.getByRole("combobox", { name: placeholder }).click();
-  await button(page, option).click();
-}
+export const openItem = (page: Page, line: string | RegExp) => text(page, line).click();
 
 /** `day`: "2000-01-31". */
 export async function pickDate(page: Page, title: RegExp, day: string) {

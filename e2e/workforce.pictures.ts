@@ -1,7 +1,7 @@
+import { button, goBack } from "./controls";
 import { openFromDrawer } from "./steps";
 import { takePictures } from "./takePictures";
-import { button } from "./walletSteps";
-import { answerQuestion, goBack } from "./workforceSteps";
+import { answerQuestion } from "./workforceSteps";
 
 takePictures("the employees and their devices", { account: "bruno" }, async ({ page, shoot }) => {
   await page.getByText(/^(Manage|Gérer) >$/).click();

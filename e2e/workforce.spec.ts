@@ -1,16 +1,10 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
+import { button, choose, goBack } from "./controls";
 import { openFromDrawer } from "./steps";
-import { button } from "./walletSteps";
-import { answerQuestion, goBack } from "./workforceSteps";
+import { answerQuestion } from "./workforceSteps";
 
 const link = (page: Page, name: string) => page.getByRole("link", { name, exact: true });
-
-async function choose(page: Page, control: string, option: string) {
-  await page.getByTestId(control).click();
-  await page.getByRole("dialog").getByRole("button", { name: option, exact: true }).click();
-  await expect(page.getByRole("dialog")).toHaveCount(0);
-}
 
 test("an employer adds, finds, edits and cancels employees", async ({ app, page }) => {
   const rows = page.getByTestId("employee_row");
@@ -48,9 +42,9 @@ test("an employer adds, finds, edits and cancels employees", async ({ app, page 
   await goBack(page);
   await expect(page.getByText(/^EMPLOYEESManage >5$/).last()).toBeVisible();
   await page.getByText("Manage >").click();
-  await choose(page, "employee_filter", "Pending");
+  await choose(page.getByTestId("employee_filter"), "Pending");
   await expect(page.getByText("2 Pending Records Found")).toBeVisible();
-  await choose(page, "employee_sort", "Last Name");
+  await choose(page.getByTestId("employee_sort"), "Last Name");
   await expect(rows).toContainText(["Greta", "Dov"]);
 
   await rows.last().click();
@@ -72,16 +66,16 @@ test("the threat board leads to the risks of an employee's phone; a block fails 
   await expect(page.getByTestId("board_chart").getByRole("img").first()).toHaveAccessibleName(/for day: +\d+ +Scan/);
 
   app.backEnd.answer("ChildTopRisks");
-  await choose(page, "board_year", `${new Date().getFullYear() - 2}`);
+  await choose(page.getByTestId("board_year"), `${new Date().getFullYear() - 2}`);
   await expect(page.getByText("No scans took place in this period.")).toBeVisible();
   await expect(page.getByText("Please select a different search period.")).toBeVisible();
   await expect(page.getByTestId("board_risks")).toHaveCount(0);
 
   const yesterday = new Date(Date.now() - 86_400_000);
-  await choose(page, "board_year", `${yesterday.getUTCFullYear()}`);
-  await choose(page, "board_month", yesterday.toLocaleString("en-US", { month: "long", timeZone: "UTC" }));
+  await choose(page.getByTestId("board_year"), `${yesterday.getUTCFullYear()}`);
+  await choose(page.getByTestId("board_month"), yesterday.toLocaleString("en-US", { month: "long", timeZone: "UTC" }));
   await expect(page.getByTestId("board_risks")).toContainText("Malware Scan1 EmployeeCount: 1");
-  await choose(page, "device_sort", "Risks");
+  await choose(page.getByTestId("device_sort"), "Risks");
   await expect(page.getByTestId("device_row").first()).toContainText("Ben's phoneRisks: 2Ben Oven");
   await page.getByTestId("device_row").first().click();
   await expect(page.getByTestId("device_scan")).toHaveText(

@@ -1,10 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button } from "./walletSteps";
-
-export const goBack = (page: Page) =>
-  button(page, /^(back|retour)$/i)
-    .last()
-    .click();
+import { button } from "./controls";
 
 /** Chooses the answer at this place among a question's options, and goes on. */
 export async function answerQuestion(page: Page, option: number) {

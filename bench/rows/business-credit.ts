@@ -1,5 +1,6 @@
 import { expect, test } from "../../e2e/app";
-import { button, goBack, openBureau, openBureauTab, reportWith } from "../../e2e/businessCreditSteps";
+import { openBureau, openBureauTab, reportWith } from "../../e2e/businessCreditSteps";
+import { button, goBack } from "../../e2e/controls";
 import { openTab } from "../../e2e/steps";
 import { timeSinceTap, watchDrawing } from "../inPage";
 import { median, records, report, screen } from "../row";

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "../../e2e/app";
-import { goBack, openCredit, openCreditTab, openSection } from "../../e2e/creditSteps";
+import { goBack } from "../../e2e/controls";
+import { openCredit, openCreditTab, openSection } from "../../e2e/creditSteps";
 import { openTab } from "../../e2e/steps";
 import { timeSinceTap, watchDrawing } from "../inPage";
 import { median, records, report, runs } from "../row";
