@@ -66,7 +66,7 @@ test("a password is generated, added, found, copied, edited, starred and deleted
   expect(await copied(page)).toBe("norahh");
   await button(page, "copy").last().click();
   expect(await copied(page)).toBe(password);
-  await button(page, "show password").click();
+  await button(page, "show password").last().click();
   await expect(field(page, "PASSWORD")).not.toHaveAttribute("type", "password");
 
   await button(page, "menu").click();
