@@ -85,8 +85,8 @@ test("the cards are fetched once; pull to refresh renews all but the news and th
 });
 
 test.each([
-  ["getAlertsForConsolidatedUser", broken, { ALERTS: "0" }, "Dashboard Alerts"],
-  ["getAlertsForConsolidatedUser", {}, { ALERTS: "0" }, "Dashboard Alerts"],
+  ["getAlertsForConsolidatedUser", broken, { ALERTS: "-1" }, "Dashboard Alerts"],
+  ["getAlertsForConsolidatedUser", {}, { ALERTS: "-1" }, "Dashboard Alerts"],
   ["validateAuthentication", broken, { "CREDIT SCORES": undefined }, "Dashboard Credit"],
   ["getCreditScoreData", broken, { "CREDIT SCORES": undefined }, "Dashboard Credit VQ"],
   ["getCreditScoreData", {}, { "CREDIT SCORES": undefined }, undefined],
@@ -132,7 +132,7 @@ test("a slow list of alerts doesn't bring back what was archived meanwhile", asy
 test("a failed list of alerts isn't kept", async () => {
   gateway.answers({ getAlertsForConsolidatedUser: [{ hasError: true }] });
   const { cards, comeBack } = await open();
-  expect([cards().ALERTS, AlertStore.allAlerts]).toEqual(["0", []]);
+  expect([cards().ALERTS, AlertStore.allAlerts]).toEqual(["-1", []]);
   gateway.answers(answers);
   await comeBack();
   expect(cards().ALERTS).toBe("3");

@@ -10,6 +10,7 @@ import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
+import { ErrorBoundary } from "./ErrorBoundary";
 import { TabPage } from "./TabPage";
 
 export interface SceneRoute {
@@ -104,7 +105,11 @@ export function CustomTabView(props: CustomTabViewProps) {
       keyboardDismissMode="on-drag"
       renderScene={({ route }) => {
         const scene = sceneRoute.find(({ key }) => key === route.key);
-        return <TabPage isShown={scene === sceneRoute[index]}>{scene && <Scene draw={scene.routeValue} />}</TabPage>;
+        return (
+          <TabPage isShown={scene === sceneRoute[index]}>
+            <ErrorBoundary>{scene && <Scene draw={scene.routeValue} />}</ErrorBoundary>
+          </TabPage>
+        );
       }}
       commonOptions={{
         label: ({ route, focused }) => (

@@ -10,7 +10,7 @@ export const useIsTabShown = () => useContext(ShownContext);
 
 /** One of several pages that stay open. A browser's Tab key would walk through those that aren't shown. */
 export const TabPage = ({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) => (
-  <View style={wholeArea} {...{ inert: !isShown }}>
+  <View testID="tab_page" style={wholeArea} {...{ inert: !isShown }}>
     <ShownContext value={useIsTabShown() && isShown}>{children}</ShownContext>
   </View>
 );

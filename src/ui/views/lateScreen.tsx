@@ -2,13 +2,12 @@ import { type ComponentType, type FunctionComponent, useEffect, useState } from 
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { onBackButton } from "@/platform/backButton";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { RouteNames } from "@/tables/RouteNames";
 import { loadIconFonts } from "@/ui/icons/loadIconFonts";
-import { ErrorBoundary } from "./ErrorBoundary";
+import { ErrorBoundary, failsAlone } from "./ErrorBoundary";
 import { FailurePage } from "./FailurePage";
 import { SpinnerPage } from "./SpinnerPage";
 
-const isPinCheck = ({ route }: { route?: { name: string } }) => route?.name === RouteNames.CheckPin;
+const routeOf = ({ route }: { route?: { name: string } }) => route;
 
 /**
  * A screen or stack whose code isn't loaded before it is first opened. From then on it draws at once. In the browser the
@@ -44,8 +43,7 @@ export function lateScreen<Props extends object>(load: () => Promise<ComponentTy
     }, [status]);
 
     if (!Screen) return status === "failed" ? <FailurePage onRetry={() => setStatus("loading")} /> : <SpinnerPage />;
-    // A PIN check that fails takes the whole app along: the dialogs beneath it would come forth otherwise.
-    if (isPinCheck(props)) return <Screen {...props} />;
+    if (!failsAlone(routeOf(props))) return <Screen {...props} />;
     return (
       <ErrorBoundary>
         <Screen {...props} />

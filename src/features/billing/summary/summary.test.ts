@@ -11,7 +11,7 @@ const row = (key: string, value: string) => ({ key, value });
 
 test.each([
   [{}, { hasError: true }],
-  [null, { hasError: false, paymentInfoObj: null }],
+  [null, { hasError: true }],
   [{ paymentMethod: card, creditCard: {} }, { hasMethod: false }],
   [{ paymentMethod: { selection: "" }, eft: { accountNumber: "**17" } }, { hasMethod: false }],
   [

@@ -47,7 +47,6 @@ export function useBillingInformationLogic({ navigation }: PageProps<"BillingInf
     load(CrashContexts.sideMenu.billingPage.paymentDetails, async (show) => {
       const paymentInfoObj = await AccountApi.getPaymentDetails();
       const isBWDUser = await AccountStore.isBwdUserLoggedIn();
-      if (!paymentInfoObj) return show({ paymentInfoObj, isBWDUser });
       const billingInfoArray = createBillingInfoArray(paymentInfoObj);
       const billingAddress = computeBillingAddressText(paymentInfoObj.billingAddress);
       return show({ paymentInfoObj, isBWDUser, billingInfoArray, billingAddress });

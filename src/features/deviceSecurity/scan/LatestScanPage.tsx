@@ -14,7 +14,7 @@ export function LatestScanPage(props: LatestScanProps) {
   const styles = useStyles(htgScanStyles);
   const { latestScanState: state, handleScanSelection } = useLatestScanLogic(props);
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError}>
       {state.htgDetails.length === 0 ? (
         <EmptyViewWithTitle title={MessageConstants.htgScan.noScan} />
       ) : (

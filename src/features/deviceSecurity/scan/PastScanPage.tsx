@@ -16,7 +16,7 @@ export function PastScanPage() {
   const { pastScanState: state, handleScanSelection } = usePastScanLogic();
   const { noPastScan, scanDate } = MessageConstants.htgScan;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError}>
       {state.MobileScanDetails.length === 0 ? (
         <EmptyViewWithTitle title={noPastScan} />
       ) : (

@@ -34,9 +34,9 @@ test.each([
 });
 
 test.each([
-  ["fails", () => Promise.reject(new Error("down")), ["Load Mobile Scan Result on Latest Scan Page."]],
-  ["is empty", {}, []],
-])("a history that %s leaves both tabs empty", async (_case, answer, errors) => {
+  ["fails", () => Promise.reject(new Error("down")), true, ["Load Mobile Scan Result on Latest Scan Page."]],
+  ["is empty", {}, false, []],
+])("a history that %s takes the place of the scans in both tabs", async (_case, answer, hasError, errors) => {
   gateway.answers({ GetMobileScanResult: { mobileScanDetailsResponse: [older, older] } });
   const latest = await renderLogic(useLatestScanLogic);
   const past = await renderLogic(usePastScanLogic);
@@ -46,8 +46,8 @@ test.each([
     await navigation.blur();
     await navigation.focus();
   }
-  expect(latest.logic.latestScanState).toEqual({ finishedLoading: true, htgDetails: [] });
-  expect(past.logic.pastScanState).toMatchObject({ finishedLoading: true, MobileScanDetails: [] });
+  expect(latest.logic.latestScanState).toMatchObject(hasError ? { hasError } : { hasError, htgDetails: [] });
+  expect(past.logic.pastScanState).toMatchObject({ finishedLoading: true, hasError, MobileScanDetails: [] });
   expect(telemetry.errors).toEqual(errors);
 });
 
@@ -58,7 +58,7 @@ test("a scan that ends replaces the latest one, also before a late answer, but n
   const past = await renderLogic(useLatestScanLogic, { route: { params: { selectedScan: older } } });
   await latest.act(() => HtgScanStore.setCurrentRisks([record("os.rooted")]));
   await latest.act(() => answer({ mobileScanDetailsResponse: [older] }));
-  expect(latest.logic.latestScanState).toEqual({ finishedLoading: true, htgDetails: [record("os.rooted")] });
+  expect(latest.logic.latestScanState).toMatchObject({ finishedLoading: true, htgDetails: [record("os.rooted")] });
   expect(past.logic.latestScanState.htgDetails).toEqual(older.mobileScanResultResponse);
   expect(gateway.requests("GetMobileScanResult")).toHaveLength(1);
 });

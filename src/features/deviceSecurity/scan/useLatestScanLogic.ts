@@ -39,6 +39,5 @@ export function useLatestScanLogic({ route }: LatestScanProps) {
     navigation.navigate("DetailScan", { scanDetail });
   };
 
-  const htgDetails = state.hasError ? [] : state.htgDetails;
-  return { latestScanState: { finishedLoading: state.finishedLoading, htgDetails }, handleScanSelection };
+  return { latestScanState: state, handleScanSelection };
 }

@@ -12,7 +12,9 @@ export function usePastScanLogic() {
   const initialLoad = async () => {
     // The latest scan's tab asks the same and records a failure.
     const history = await getMobileScanResult().catch(() => undefined);
-    update({ MobileScanDetails: history?.mobileScanDetailsResponse?.slice(1) ?? [], finishedLoading: true });
+    const scans = history?.mobileScanDetailsResponse ?? [];
+    const hasError = !history || !Array.isArray(scans);
+    update({ MobileScanDetails: hasError ? [] : scans.slice(1), hasError, finishedLoading: true });
   };
   useFocus(initialLoad);
 

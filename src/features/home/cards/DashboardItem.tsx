@@ -32,7 +32,8 @@ function textsOf(card: DashboardCard, { value, labelText }: DashboardCard["data"
   if (card.isEducationCenter) return { figure: "", label: labelText };
   if (card.isExposureRadar)
     return { figure: value > 0 ? `${value}` : "", label: value === noFigure ? "---" : labelText };
-  const isUnknown = value === noFigure && card.title === MessageConstants.Dashboard.transactions;
+  const { alerts, transactions } = MessageConstants.Dashboard;
+  const isUnknown = value === noFigure && (card.title === alerts || card.title === transactions);
   return { figure: isUnknown ? "---" : `${value}`, label: labelText };
 }
 

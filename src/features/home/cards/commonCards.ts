@@ -9,6 +9,7 @@ import { AlertStore } from "@/stores/AlertStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { alertsIn, alertsOfEdition } from "@/utils/alertBuckets";
+import { noFigure } from "./cardLoader";
 
 // The cards of both editions.
 
@@ -26,7 +27,7 @@ async function countAlertsToReview(api: AlertsApi) {
 
 export async function handleAlertApi(api: AlertsApi): Promise<DashboardCard | undefined> {
   if (!AlertStore.showAlertsTab) return undefined;
-  const value = (await loadSilently(labels.alerts, () => countAlertsToReview(api))) ?? 0;
+  const value = (await loadSilently(labels.alerts, () => countAlertsToReview(api))) ?? noFigure;
   const { alerts, reviewAlerts } = MessageConstants.Dashboard;
   return { title: alerts, data: [{ value, labelText: "" }], actionTitle: reviewAlerts };
 }

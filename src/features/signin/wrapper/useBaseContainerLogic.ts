@@ -75,7 +75,8 @@ async function areSecurityQuestionsMissing() {
   if (await AccountStore.isBwdUserLoggedIn()) return false;
   const email = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?.email ?? "";
   const { selectedSecurityQuestion } = await AccountApi.getAllSecurityQuestionInfo(email);
-  return !selectedSecurityQuestion?.length;
+  // The page that asks for them can't be left, and an answer that says nothing would give it no questions to offer.
+  return selectedSecurityQuestion !== undefined && !selectedSecurityQuestion?.length;
 }
 
 const isDisclosureDue = async () =>

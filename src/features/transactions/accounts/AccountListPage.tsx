@@ -39,6 +39,7 @@ export function AccountListPage() {
       {!isLandscape && band}
       <InstitutionList
         ListHeaderComponent={isLandscape ? band : undefined}
+        hasError={state.hasError}
         sections={logic.financialInstitutionList}
         row={{ showAccountDetails: logic.showAccountDetails }}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}

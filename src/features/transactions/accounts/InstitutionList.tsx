@@ -14,6 +14,8 @@ interface InstitutionListProps extends SectionListProps<FinancialAccount, Instit
   row: Omit<ComponentProps<typeof AccountItem>, "accountItem">;
   /** Between an institution's accounts and the line that closes it. */
   below?: (institution: InstitutionGroup["title"]) => ReactNode;
+  /** The list is empty because it couldn't be loaded. */
+  hasError?: boolean;
 }
 
 const IndentedLine = () => (
@@ -22,7 +24,7 @@ const IndentedLine = () => (
   </View>
 );
 
-export const InstitutionList = ({ row, below, ...list }: InstitutionListProps) => (
+export const InstitutionList = ({ row, below, hasError, ...list }: InstitutionListProps) => (
   <SectionList
     {...list}
     keyExtractor={(_account, index) => `${index}`}
@@ -36,6 +38,8 @@ export const InstitutionList = ({ row, below, ...list }: InstitutionListProps) =
       </>
     )}
     ItemSeparatorComponent={IndentedLine}
-    ListEmptyComponent={<EmptyList title={MessageConstants.transactions.noAccounts} />}
+    ListEmptyComponent={
+      <EmptyList title={hasError ? MessageConstants.Common.error : MessageConstants.transactions.noAccounts} />
+    }
   />
 );

@@ -35,8 +35,11 @@ export function useAccountListLogic() {
   const contexts = CrashContexts.transactions;
 
   const getAccountSummaryData = async () => {
-    const accounts = await loadSilently(contexts.getAccounts, async () => (await getAccountSummary()).data);
-    update({ accounts: accounts ?? noAccounts, finishedLoading: true });
+    const accounts = await loadSilently(
+      contexts.getAccounts,
+      async () => (await getAccountSummary()).data ?? noAccounts,
+    );
+    update({ accounts: accounts ?? noAccounts, hasError: !accounts, finishedLoading: true });
   };
 
   const loadAccounts = async () => {
@@ -44,7 +47,8 @@ export function useAccountListLogic() {
       const { isSuccess, userStatus } = await getUserStatus();
       if (isSuccess && userStatus === AppConstants.transactions.mxStatusCode) update({ isMxUserActivated: true });
     };
-    if (!(await attempt(contexts.getAccountSummary, askStatus, silent))) return update({ finishedLoading: true });
+    if (!(await attempt(contexts.getAccountSummary, askStatus, silent)))
+      return update({ hasError: true, finishedLoading: true });
     await getAccountSummaryData();
     TransactionStore.reloadAccountList = false;
   };

@@ -45,7 +45,7 @@ export function TransactionList({
       onEndReached={({ distanceFromEnd }) => distanceFromEnd > 0 && onEndReached()}
       refreshControl={<RefreshControl refreshing={history.isRefreshing} onRefresh={onRefresh} />}
       ListHeaderComponent={header}
-      ListEmptyComponent={history.processing ? null : <EmptyList title={emptyText} />}
+      ListEmptyComponent={history.processing ? null : <EmptyList title={history.errorText || emptyText} />}
       ListFooterComponent={
         history.rows.length === 0 || !footer ? null : (
           <Text sectionTitle style={styles.footer}>

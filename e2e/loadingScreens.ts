@@ -1,0 +1,193 @@
+import type { Page } from "@playwright/test";
+import { openAlert } from "./alertSteps";
+import { button, openBilling, openPackages, text } from "./billingSteps";
+import { breachRow, openBreaches, openBreachTab } from "./breachSteps";
+import { openFromDrawer, openTab } from "./steps";
+import { openAccounts, openPreference, openTransactions } from "./transactionSteps";
+import { openVaultSection } from "./vaultSections";
+
+type Step = (page: Page) => Promise<unknown>;
+
+export interface LoadingScreen {
+  name: string;
+  /** From the dashboard to the page before it, while all routes work. */
+  way?: Step[];
+  open: Step;
+  /** By the ends of their names. The screen always asks the first. */
+  routes: [string, ...string[]];
+  /** What it shows when they fail, if that isn't the usual error. */
+  onFailure?: RegExp;
+  /** After a failure it shows an alert and goes back unasked. */
+  closesItself?: boolean;
+}
+
+const tab =
+  (name: string): Step =>
+  (page) =>
+    openTab(page, name);
+const drawer =
+  (entry: string | RegExp): Step =>
+  (page) =>
+    openFromDrawer(page, entry);
+const tap =
+  (words: string | RegExp): Step =>
+  (page) =>
+    text(page, words).first().click();
+const row =
+  (testId: string): Step =>
+  (page) =>
+    page.getByTestId(testId).first().click();
+const alertDetails = (name: string): LoadingScreen => ({
+  name: `the alert "${name}"`,
+  way: [tab("Alerts")],
+  open: (page) => openAlert(page, name),
+  routes: ["getAlertDetails", "updateAlertItem"],
+  onFailure: /facing issue/,
+});
+
+const dashboard = (...routes: string[]): LoadingScreen => ({
+  name: "the dashboard",
+  open: tab("Home"),
+  routes: [
+    "getAlertMessageBanner",
+    "GetUserLetsgetStartedFlows",
+    "getAlertsForConsolidatedUser",
+    "GetRSSFeedDetails",
+    ...routes,
+  ],
+  onFailure: /Review >\s+---/,
+});
+const alerts: LoadingScreen = { name: "the alerts", open: tab("Alerts"), routes: ["getAlertsForConsolidatedUser"] };
+const billing: LoadingScreen = { name: "the billing", open: openBilling, routes: ["getPaymentMethodDetails"] };
+const vault: LoadingScreen = {
+  name: "the vault",
+  open: tab("Vault"),
+  routes: [
+    "getMonitoringAssetList",
+    "getPasswordList",
+    "getWalletItemList",
+    "getUserFileListWithThumbnail",
+    "monitor/monitor",
+  ],
+};
+const services: LoadingScreen = {
+  name: "the services",
+  open: drawer(/^Services/),
+  routes: ["GetUserService", "get-packages-upgrade-downgrade"],
+};
+
+/** By account. These stay open and keep what they have loaded, so each fault needs a start of its own. */
+export const lastingScreens: Record<string, LoadingScreen[]> = {
+  nora: [
+    dashboard("getBreachSummaryDetails", "financial-account/stats", "getCreditScoreData"),
+    alerts,
+    vault,
+    {
+      name: "the credit",
+      open: tab("Credit"),
+      routes: ["getCreditScoreData", "GetLockStatus", "GetCreditScoreTracker", "GetCreditHistory"],
+    },
+    services,
+    billing,
+    ...["Contact Information", "Notification Preferences"].map(
+      (name): LoadingScreen => ({ name, open: drawer(name), routes: ["getAccountInformation"] }),
+    ),
+    { name: "the security questions", open: drawer("Security Questions"), routes: ["get-security-questions"] },
+    { name: "the phone's scans", open: drawer(/Threat/), routes: ["GetMobileScanResult", "SaveMobileScanData"] },
+    {
+      name: "the VPN",
+      open: drawer("Secure My Network"),
+      routes: ["GetVPNAccountDetails"],
+      onFailure: /Private Network is Off/,
+    },
+  ],
+  bruno: [
+    dashboard("GetEmployeeDetails", "GetBusinessCreditReport", "ChildHandsetThreatBoardSummary"),
+    {
+      name: "the security tools",
+      open: drawer("Security Tools"),
+      routes: ["GetSelfAssessmentQuestionary", "GetWhiteHawkAssessmentQuestionary"],
+      onFailure: /unable to load/,
+    },
+  ],
+  otis: [{ name: "the credit", open: tab("Credit"), routes: ["getScoreMonitoringData"] }],
+  wren: [{ name: "the credit", open: tab("Credit"), routes: ["getCreditReportData", "GetCreditHistory"] }],
+};
+
+/** By account. These load each time that they are opened. */
+export const passingScreens: Record<string, LoadingScreen[]> = {
+  nora: [
+    alertDetails("Your data was found"),
+    {
+      name: "the breaches",
+      open: openBreaches,
+      routes: ["getScoreAndFactors", "getDetectedBreaches", "getfiActionToDoList", "getSavedBreaches"],
+    },
+    {
+      name: "a breach",
+      way: [openBreaches, (page) => openBreachTab(page, /^Exposures/)],
+      open: (page) => breachRow(page, "Tidewater").click(),
+      routes: ["getPremiumBreachesById"],
+    },
+    { name: "the transactions", open: openTransactions, routes: ["transaction-history", "account-summary"] },
+    {
+      name: "the transactions' alerts",
+      way: [openTransactions, openAccounts],
+      open: (page) => openPreference(page, /alert/),
+      routes: ["get-alert-preference", "getAlertPreferenceTypes"],
+      onFailure: /No accounts found/,
+    },
+    {
+      name: "the articles",
+      open: (page) => page.getByTestId("dashboard_card").last().click(),
+      routes: ["GetRSSFeedDetails"],
+    },
+    {
+      name: "a password",
+      way: [(page) => openVaultSection(page, "Passwords")],
+      open: tap("Millpond Stores"),
+      routes: ["getPasswordById"],
+      closesItself: true,
+    },
+    {
+      name: "an image",
+      way: [(page) => openVaultSection(page, "Images")],
+      open: (page) => page.getByRole("img", { name: "passport.png" }).first().click(),
+      routes: ["downloadSecureFile"],
+    },
+    {
+      name: "a package's charge",
+      way: [openPackages, (page) => button(page, "Corvane Plus").click()],
+      open: (page) => button(page, "Select Plan").click(),
+      routes: ["getPaymentMethodDetails", "GetUpgradePackageAmountDetails"],
+    },
+    {
+      name: "the payments",
+      way: [openBilling],
+      open: tap("View Payment History"),
+      routes: ["getPaymentHistoryDetails"],
+    },
+  ],
+  bruno: [
+    {
+      name: "the threat board",
+      open: tap(/^View More >$/),
+      routes: ["ChildList", "ChildDailyScans", "ChildTopRisks"],
+      onFailure: /Data Not Available/,
+    },
+    { name: "a device", way: [tap(/^View More >$/)], open: row("device_row"), routes: ["GetDeviceDetails"] },
+    {
+      name: "a bureau",
+      way: [tab("Credit")],
+      open: (page) => button(page, /^Creditsafe/).click(),
+      routes: ["GetBusinessCreditScoreTracker", "GetSMBCreditHistory"],
+      onFailure: /No Data To Display/,
+    },
+  ],
+};
+
+/** What the start asks once the PIN is known, in the order in which one answer leads to the next question. */
+export const startRoutes: LoadingScreen["routes"][] = [
+  ["getAccountInformation"],
+  ["GetSectionsToDisplay", "getPartnerDetails", "Get-User-Active-Service-Details", "GetPartnerLanguage"],
+];
