@@ -20,8 +20,10 @@ async function findFlaws({ route, words }: { route: string; words: string }) {
   const [front = document.body] = all(document, "[data-testid=tab_page]:not([inert], [inert] *)");
   const headerEnd = 100;
   const content = all(front, "div[dir], iframe").filter((one) => one.getBoundingClientRect().top >= headerEnd);
-  const isEmpty = (tab: HTMLElement) => !tab.innerText.trim() && !tab.querySelector("iframe, input");
-  const text = [front, ...all(document, "dialog, [role=dialog]")].map(({ innerText }) => innerText).join("\n");
+  // biome-ignore lint/performance/useDomNodeTextContent: the text of covered pages must not count
+  const textOf = (element: HTMLElement) => element.innerText;
+  const isEmpty = (tab: HTMLElement) => !textOf(tab).trim() && !tab.querySelector("iframe, input");
+  const text = [front, ...all(document, "dialog, [role=dialog]")].map(textOf).join("\n");
   const flaws = {
     [`${route} wasn't asked`]: !wire.asked.some((name) => name.endsWith(`/${route}`)),
     "a request is under way": wire.underWay > 0,
