@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { shown } from "./billingSteps";
+import { onShow } from "./controls";
 import { type LoadingScreen, lastingScreens, passingScreens, startRoutes } from "./loadingScreens";
 import { type Fault, faults, spoil, spoilFromStart } from "./spoiledAnswers";
 import { tabs } from "./steps";
@@ -46,11 +46,11 @@ async function expectToSurvive(page: Page, screen: Omit<LoadingScreen, "open">, 
 }
 
 const alertButton = (page: Page) => page.locator("dialog button").last();
-const backArrow = (page: Page) => shown(page.locator("[aria-label=back i], [aria-label=close i]")).last();
+const backArrow = (page: Page) => onShow(page.locator("[aria-label=back i], [aria-label=close i]")).last();
 
 /** By what the screens offer: answers their alerts, follows their back arrows, and at last takes the tab bar. */
 async function goHome(page: Page) {
-  const dashboard = shown(page.locator("[role=heading]", { hasText: "Dashboard" }));
+  const dashboard = onShow(page.locator("[role=heading]", { hasText: "Dashboard" }));
   const exits = [
     alertButton(page),
     page.locator("[role=dialog] [role=button]").first(),

@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 import { openAlert } from "./alertSteps";
-import { button, openBilling, openPackages, text } from "./billingSteps";
+import { openBilling, openPackages } from "./billingSteps";
 import { breachRow, openBreaches, openBreachTab } from "./breachSteps";
+import { button, text } from "./controls";
 import { openFromDrawer, openTab } from "./steps";
 import { openAccounts, openPreference, openTransactions } from "./transactionSteps";
 import { openVaultSection } from "./vaultSections";
@@ -157,7 +158,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     },
     {
       name: "a package's charge",
-      way: [openPackages, (page) => button(page, "Corvane Plus").click()],
+      way: [openPackages, (page) => button(page, /Corvane Plus/).click()],
       open: (page) => button(page, "Select Plan").click(),
       routes: ["getPaymentMethodDetails", "GetUpgradePackageAmountDetails"],
     },
