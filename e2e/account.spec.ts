@@ -187,5 +187,5 @@ test("new security questions are the chosen ones at the next visit", async ({ ap
   await page.reload();
   await enterPin(page);
   await openFromDrawer(page, "Security Questions");
-  await expect(page.getByRole("combobox").first()).toHaveText(question);
+  await expect(page.getByRole("combobox").first()).toContainText(question);
 });

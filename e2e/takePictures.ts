@@ -1,12 +1,19 @@
+import { join } from "node:path";
 import type { Browser } from "@playwright/test";
 import { App, type Phone, test } from "./app";
 
-const looks: { phone: Phone; isFrench?: boolean }[] = [
-  { phone: { os: "android" } },
-  { phone: { os: "ios", dark: true } },
-  { phone: { os: "android", small: true, fontScale: 2 }, isFrench: true },
-  { phone: { os: "ios", sideways: true } },
+const allLooks: { name: string; phone: Phone; isFrench?: boolean }[] = [
+  { name: "light", phone: { os: "android" } },
+  { name: "dark", phone: { os: "ios", dark: true } },
+  { name: "french", phone: { os: "android", small: true, fontScale: 2 }, isFrench: true },
+  { name: "sideways", phone: { os: "ios", sideways: true } },
+  { name: "tablet", phone: { os: "ios", tablet: true } },
 ];
+
+/** `LOOK=tablet` takes that look alone, into `pictures/tablet/`. */
+const onlyLook = process.env.LOOK ?? "";
+const looks = allLooks.filter(({ name }) => !onlyLook || name === onlyLook);
+if (looks.length === 0) throw new Error(`LOOK is "${onlyLook}", not ${allLooks.map(({ name }) => name).join(" or ")}`);
 
 interface Walk {
   app: App;
@@ -19,9 +26,9 @@ interface Walk {
 }
 
 /**
- * A test that walks through screens four times: as Android in light mode, as iOS in dark mode, in French at the largest
- * text on a small phone, and sideways. Each screen that it shoots becomes one sheet, `pictures/NAME.png`. The walk starts
- * on the dashboard of `account`, if there is one; `prepare` changes the back end before.
+ * A test that walks through screens five times: as Android in light mode, as iOS in dark mode, in French at the largest
+ * text on a small phone, sideways and on a tablet. Each screen that it shoots becomes one sheet, `pictures/NAME.png`. The
+ * walk starts on the dashboard of `account`, if there is one; `prepare` changes the back end before.
  */
 export function takePictures(
   title: string,
@@ -57,13 +64,14 @@ export function takePictures(
 }
 
 async function writeSheets(browser: Browser, sheets: Map<string, Buffer[]>) {
-  const page = await browser.newPage({ viewport: { width: 2040, height: 864 } });
+  const page = await browser.newPage();
   for (const [name, pictures] of sheets) {
     const images = pictures.map((picture) => `<img src="data:image/png;base64,${picture.toString("base64")}">`);
     await page.setContent(
-      `<body style="margin: 10px; display: flex; gap: 10px; align-items: start; background: #888">${images.join("")}`,
+      `<main style="width: max-content; padding: 10px; display: flex; gap: 10px; align-items: start; background: #888">
+        ${images.join("")}`,
     );
-    await page.screenshot({ path: `pictures/${name}.png` });
+    await page.locator("main").screenshot({ path: join("pictures", onlyLook, `${name}.png`) });
   }
   await page.close();
 }

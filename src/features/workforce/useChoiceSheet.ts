@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 
 export interface Choice {
@@ -19,7 +18,6 @@ export function useChoiceSheet() {
       title,
       options: [MessageConstants.Common.cancel, ...choices.map(({ text }) => text)],
       cancelButtonIndex: 0,
-      maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.smaller, // a button has room for one line
       onPress(index: number) {
         setSheet({ isOpen: false, title, choices });
         return choices[index - 1]?.onChoose();

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Animated, ScrollView, View } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { useEdgeInsets } from "@/platform/useEdgeInsets";
 import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
@@ -20,6 +21,7 @@ export function ActionSheet(props: ActionSheetProps) {
   const { bottom, left, right } = useEdgeInsets();
   const styles: ActionSheetStyles = { ...defaultStyles, ...props.styles };
   const { selectDropDownHint, doubleTapToTextHint } = AccessibilityConstants.Common;
+  const name = (typeof title === "string" && title) || MessageConstants.Common.selectOption;
   const cancelOption = options[cancelButtonIndex];
   const shared = {
     styles,
@@ -40,7 +42,7 @@ export function ActionSheet(props: ActionSheetProps) {
     );
 
   return (
-    <ModalLayer visible={sheet.visible} name={typeof title === "string" ? title : undefined} onBack={sheet.cancel}>
+    <ModalLayer visible={sheet.visible} name={name} onBack={sheet.cancel}>
       {/* Not margins: the overlay covers the whole screen. */}
       <View style={[styles.wrapper, { paddingBottom: Math.max(bottom, 10), paddingLeft: left, paddingRight: right }]}>
         {/* Not a button: the keyboard and a screen reader have the sheet's own. */}
@@ -51,18 +53,19 @@ export function ActionSheet(props: ActionSheetProps) {
           testID="overlay"
         />
         <Animated.View
-          style={[styles.backdrop, { height: sheet.height, transform: [{ translateY: sheet.sheetPositionY }] }]}
+          style={[styles.backdrop, sheet.heightLimits, { transform: [{ translateY: sheet.sheetPositionY }] }]}
+          onLayout={sheet.handleLayout}
           testID="sheet"
         >
-          {!!title && drawMessage(title, [styles.title, { height: sizes.titleHeight }], styles.titleText)}
+          {!!title && drawMessage(title, [styles.title, { minHeight: sizes.titleHeight }], styles.titleText)}
           {!!message &&
             drawMessage(
               message,
-              [styles.message, { height: sizes.messageHeight }, !!title && squareTop],
+              [styles.message, { minHeight: sizes.messageHeight }, !!title && squareTop],
               styles.messageText,
             )}
           <ScrollView
-            scrollEnabled={sheet.scrollEnabled}
+            alwaysBounceVertical={false}
             style={[
               styles.optionsContainer,
               title || message ? squareTop : { borderTopLeftRadius: 10, borderTopRightRadius: 10 },

@@ -22,7 +22,7 @@ export function ActionSheetButton({ option, hint, styles, boxStyle, textStyle, .
     <TouchableHighlight
       activeOpacity={1}
       underlayColor={rest.underlayColor}
-      style={[styles.buttonContainer, boxStyle, { height: isText ? rest.buttonHeight : option.height }]}
+      style={[styles.buttonContainer, boxStyle, isText ? { minHeight: rest.buttonHeight } : { height: option.height }]}
       accessibilityRole={AppAccessibilityRole.button}
       accessibilityHint={isText ? `${hint} ${option}` : hint}
       onPress={rest.onPress}

@@ -1,5 +1,6 @@
 import { useContext, useEffect, useState } from "react";
 import { TouchableOpacity } from "react-native";
+import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useEdgeInsets } from "@/platform/useEdgeInsets";
@@ -47,6 +48,9 @@ export function AlertDialog(props: AlertDialogProps) {
 
   const getValue = () => (isDropdown ? (dropDownArray[chosenIndex] ?? "") : text);
 
+  // Half of the dialog's width doesn't hold a long word in the largest letters.
+  const buttonFontCap =
+    maxFontSizeMultiplier ?? (props.isSingleButton ? undefined : AppConstants.maxFontSizeMultiplier.small);
   const drawButton = (text: string, onPress: () => void, testID?: string) => (
     <TouchableOpacity
       style={styles.buttonStyle}
@@ -56,13 +60,7 @@ export function AlertDialog(props: AlertDialogProps) {
       testID={testID}
       onPress={onPress}
     >
-      <Text
-        link
-        semiBold
-        accessible={false}
-        style={styles.buttonTextStyle}
-        maxFontSizeMultiplier={maxFontSizeMultiplier}
-      >
+      <Text link semiBold accessible={false} style={styles.buttonTextStyle} maxFontSizeMultiplier={buttonFontCap}>
         {text}
       </Text>
     </TouchableOpacity>

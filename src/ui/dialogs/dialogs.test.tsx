@@ -209,8 +209,8 @@ describe("an action sheet", () => {
     act(() => device.windowSize.change({ width: 375, height: 1000 }));
     const { rerender } = render(<Sheet title="Document" buttonHeight={60} />);
     await slide();
-    expect(styleOf("sheet").height).toBe((os === "ios" ? 10 : 6) + 3 * 60 + 40);
+    expect(styleOf("sheet").minHeight).toBe((os === "ios" ? 10 : 6) + 3 * 60 + 40);
     rerender(<Sheet options={Array.from({ length: 20 }, String)} />);
-    expect(styleOf("sheet").height).toBe(700);
+    expect(styleOf("sheet")).toMatchObject({ minHeight: 700, maxHeight: 700 });
   });
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Animated } from "react-native";
+import { Animated, type LayoutChangeEvent } from "react-native";
 import { isAnimationNative } from "@/platform/isAnimationNative";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
@@ -58,8 +58,9 @@ export function useActionSheetLogic(props: ActionSheetProps) {
   const [visible, setVisible] = useState(false);
   const [sheetPositionY] = useState(() => new Animated.Value(10));
   const isClosing = useRef(false);
-  const highest = windowSize.useWindowSize().height * 0.7;
-  const height = Math.min(heightOf(props), highest);
+  const drawnHeight = useRef(0);
+  const maxHeight = windowSize.useWindowSize().height * 0.7;
+  const minHeight = Math.min(heightOf(props), maxHeight);
 
   const slide = (toValue: number, duration: number) =>
     Animated.timing(sheetPositionY, { toValue, duration, useNativeDriver: isAnimationNative });
@@ -76,7 +77,7 @@ export function useActionSheetLogic(props: ActionSheetProps) {
     // A second tap on the way down would choose twice.
     if (isClosing.current) return;
     isClosing.current = true;
-    slide(height, 200).start(() => {
+    slide(Math.max(minHeight, drawnHeight.current), 200).start(() => {
       isClosing.current = false;
       setVisible(false);
       onPress?.(index);
@@ -85,8 +86,11 @@ export function useActionSheetLogic(props: ActionSheetProps) {
   return {
     visible,
     sheetPositionY,
-    height,
-    scrollEnabled: height === highest,
+    /** A text that wraps makes the sheet higher; at the limit its options scroll. */
+    heightLimits: { minHeight, maxHeight },
+    handleLayout({ nativeEvent }: LayoutChangeEvent) {
+      drawnHeight.current = nativeEvent.layout.height;
+    },
     hide,
     /** Without an option to cancel with, only a choice closes the sheet. */
     cancel: () => cancelButtonIndex > -1 && hide(cancelButtonIndex),

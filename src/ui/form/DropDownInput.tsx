@@ -18,6 +18,7 @@ export function DropDownInput({ field, value, focusable, onChange }: InputProps)
         text={text}
         look={disabled ? "muted" : isEmpty ? "placeholder" : "value"}
         accessibilityLabel={text || AccessibilityConstants.Common.selectDropDownHint}
+        hasArrow={!disabled}
         focusable={focusable}
         onPress={() => setOpen(true)}
       />

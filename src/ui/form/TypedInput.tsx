@@ -15,8 +15,9 @@ import { textFieldStyles } from "./textFieldStyles";
 /** Says no more than the title, the placeholder and the value don't say already. */
 function spokenLabel(field: CustomTextFieldProps, value: string) {
   const { placeholder, accessibilityLabel } = field;
-  // In a dialog the field has no title of its own.
-  if (accessibilityLabel && (field.isModalInput || (!value && !placeholder))) return accessibilityLabel;
+  // In a dialog the field has no title of its own, nor has the second line of a street.
+  const isUnnamed = field.isModalInput || (!placeholder && (!value || !field.title));
+  if (accessibilityLabel && isUnnamed) return accessibilityLabel;
   if (!placeholder || value || field.isAlertPreferenceLimitTextInput) return "";
   const { enter } = AccessibilityConstants.Common;
   return placeholder.toLowerCase().includes(enter) ? "" : enter;

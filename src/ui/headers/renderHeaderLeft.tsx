@@ -1,5 +1,6 @@
 import { TouchableOpacity } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { DeviceStore } from "@/stores/DeviceStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Images } from "@/tables/Images";
 import type { Navigation } from "@/tables/routes";
@@ -16,6 +17,6 @@ export const renderHeaderLeft = (navigation: Pick<Navigation, "navigate">) => (
     accessibilityLabel={AccessibilityConstants.Common.backButton}
     style={around}
   >
-    <Image source={Images.whiteBackIcon} />
+    <Image source={Images.whiteBackIcon} style={{ width: DeviceStore.isTablet() ? 48 : 24 }} />
   </TouchableOpacity>
 );

@@ -32,7 +32,7 @@ export const backArrow = (onPress: () => unknown): HeaderButtonProps => ({
 
 /** The stack leaves a long title the room of one icon at the right, whatever stands there. */
 const titleGivesWay: StackNavigationOptions = {
-  headerTitleContainerStyle: { flexShrink: 1 },
+  headerTitleContainerStyle: { flexShrink: 1, marginEnd: 16 },
   headerRightContainerStyle: { paddingRight: 10, flexBasis: "auto", flexShrink: 0 },
 };
 

@@ -47,7 +47,13 @@ const tabViewStyles = (
     },
     // Not the bar's own padding: the line under the title has to start there too.
     tabs: { paddingStart: count > 1 ? scaleX(5) : 0 },
-    tab: { flex: 1, alignItems: "center", justifyContent: "center", width: count > 1 ? "auto" : "100%" },
+    tab: {
+      paddingHorizontal: isTablet ? scaleX(10) : 10,
+      flex: 1,
+      alignItems: "center",
+      justifyContent: "center",
+      width: count > 1 ? "auto" : "100%",
+    },
     indicator: { height: scaleY(2) },
     label: { fontSize: scaleFont(isTablet ? 36 : 25), width: count > 1 ? "auto" : "100%" },
     /** A long title in large letters gets smaller: it stays whole, and its neighbours show at the edges. */

@@ -28,7 +28,10 @@ const cell = { borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.gray50
 const boldTags = Object.fromEntries(["b", "strong", "h1", "h2", "h3", "h4", "h5", "h6"].map((tag) => [tag, boldFace]));
 const ownStyles = { ...boldTags, th: { ...boldFace, ...cell }, td: cell };
 const systemFonts = Object.values(Fonts);
-const renderersProps = { a: { onPress: (_event: unknown, address: string) => openUrl(address) } };
+const renderersProps = {
+  a: { onPress: (_event: unknown, address: string) => openUrl(address) },
+  ul: { markerBoxStyle: { paddingRight: 6 } },
+};
 
 /** HTML in the app's fonts and colours. Scripts, frames and form controls are left out. */
 export function HtmlTheme(props: HtmlThemeProps) {

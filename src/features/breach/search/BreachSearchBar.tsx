@@ -25,6 +25,7 @@ export function BreachSearchBar({ text, onChangeText, onSearch }: BreachSearchBa
         value={text}
         placeholder={text ? undefined : search}
         returnKeyType="search"
+        accessibilityLabel={text ? search : undefined} // else the placeholder names it
         accessibilityHint={os === "android" && !text ? spoken.searchTextFieldHint : undefined}
         style={styles.field}
         onChangeText={onChangeText}

@@ -30,6 +30,7 @@ export function TransactionsFilterPage(props: PageProps<"TransactionFilter">) {
             <TouchableOpacity
               disabled={disabled}
               accessibilityRole={AppAccessibilityRole.comboBox}
+              accessibilityLabel={`${label}: ${value}`}
               accessibilityHint={`${Common.selectDropDownHint} ${label}`}
               style={styles.row}
               onPress={() => logic.showDropDownList(kind)}

@@ -1,4 +1,5 @@
 import { TouchableOpacity } from "react-native";
+import { AppConstants } from "@/config/AppConstants";
 import { VaultAddSearch } from "@/features/vault/VaultAddSearch";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -55,7 +56,9 @@ function ToolRow({ logic }: BarProps) {
       onPress={onPress}
     >
       <Image source={icon} style={styles.toolIcon} />
-      <Text style={styles.barText}>{text}</Text>
+      <Text style={styles.barText} maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.medium}>
+        {text}
+      </Text>
     </TouchableOpacity>
   );
   const separator = <View placeholders viewStyle={styles.toolSeparator} />;

@@ -15,7 +15,9 @@ export function documentStyles({ isLandscape, scaleX, scaleY, scaleFont }: Orien
     close: { minWidth: leastTouchSize, minHeight: leastTouchSize, alignItems: "flex-end", justifyContent: "center" },
     tool: {
       ...line,
-      flex: 1,
+      flexGrow: 1, // a long word takes the room that a short one leaves
+      flexShrink: 1,
+      paddingHorizontal: 5,
       alignSelf: "stretch",
       justifyContent: "center",
       alignContent: "center",

@@ -61,6 +61,7 @@ export function BusinessPackagePage(props: PackageListPageProps) {
         titleHeight={50}
         buttonHeight={45}
         buttonFontSize={16}
+        cancelButtonSize={16}
         onPress={logic.setLicenseLimitValue}
       />
     </>
