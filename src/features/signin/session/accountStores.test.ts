@@ -112,7 +112,7 @@ const stores = [
     store: TransactionStore,
     kept: ["reloadAccountList", "mxAccountAdded", "reloadActivityList.isReload", "updateTransactionTabForLanguage"],
   },
-  { store: DashboardStore, kept: [] },
+  { store: DashboardStore, kept: ["packageChanges.count"] },
 ];
 
 /** Anything but what the field holds at the start. */
