@@ -33,10 +33,10 @@ export class App {
   }
 
   /**
-   * Starts as somebody who signed in earlier, in the account's own brand: real tokens, the real PIN check ("1234"). Ends
-   * on the dashboard. `stored` adds to what the phone has kept since then.
+   * Starts as somebody who signed in earlier, in the account's own brand and with real tokens. `stored` adds to what the
+   * phone has kept since then.
    */
-  async openSignedIn(name = "nora", phone: Phone = {}, stored: Record<string, unknown> = {}) {
+  async openLocked(name = "nora", phone: Phone = {}, stored: Record<string, unknown> = {}) {
     const user = returningUser(this.backEnd, name);
     const brand = phone.brand ?? user.brand;
     const values = { ...user.stored, ...stored };
@@ -51,6 +51,11 @@ export class App {
       Object.entries(values).map(([key, value]) => [storageName(key, brand), JSON.stringify(value)] as const),
     );
     await this.open({ ...phone, brand });
+  }
+
+  /** The same, and on through the real PIN check ("1234") to the dashboard. */
+  async openSignedIn(...start: Parameters<App["openLocked"]>) {
+    await this.openLocked(...start);
     await enterPin(this.page);
     await expect(tabs(this.page).first()).toBeAttached();
     await expect(pinBox(this.page)).toHaveCount(0);

@@ -47,9 +47,10 @@ test("a session that the server has ended leads back to the landing page at the 
 });
 
 test("a session that can't be renewed ends silently", async ({ app, page }) => {
-  await app.openSignedIn("theo"); // whose tokens live for one second
   app.backEnd.answer("connect/token", { status: 400, body: { error: "invalid_grant" } });
-  await page.reload();
+  await app.openLocked("nora", {}, { expiry: new Date(0) });
+  await expect.poll(() => app.backEnd.requests("connect/token")).not.toEqual([]);
+  await expect(pinBox(page)).toHaveCount(0);
   await expectLandingPage(page);
   await expect(page.getByRole("alertdialog")).toBeHidden();
 });

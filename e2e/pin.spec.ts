@@ -96,10 +96,14 @@ test("the account is covered while the network is slow or gone, and no notificat
   app,
   page,
 }) => {
-  await app.openSignedIn("theo", { os: "ios" }); // whose tokens have to be renewed after a second
-  app.backEnd.answer("connect/token", { delay: 20_000 });
+  await app.openSignedIn("nora", { os: "ios" });
+  app.backEnd.answer("connect/token", { delay: 60_000 });
+  await page.evaluate(() => {
+    device.clock.now = () => Date.now() + 2 * 3600_000; // the token has run out
+  });
   await leaveAndComeBack(page);
   await expect(pinBox(page)).toBeVisible();
+  await expect.poll(() => app.backEnd.requests("connect/token")).toHaveLength(1);
 
   await page.evaluate(async () => {
     await device.localNotifications.post({ id: 1, title: "Alert", message: "", channelId: "", data: {} });
