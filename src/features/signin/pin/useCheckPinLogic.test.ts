@@ -1,5 +1,6 @@
 import { waitFor } from "@testing-library/react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import {
@@ -174,6 +175,16 @@ describe("the right PIN", () => {
     expect(screen.navigation.navigate).not.toHaveBeenCalled();
     await type(screen, "1234");
     await waitFor(() => expect(screen.navigation.navigate).toHaveBeenCalled());
+  });
+
+  test("can be typed again when the way on fails", async () => {
+    const screen = await openPage();
+    jest.spyOn(AuthenticationStore.isBiometricActionTaken, "get").mockRejectedValueOnce(new Error("unreadable"));
+    await type(screen, "1234");
+    await waitFor(() => expect(telemetry.errors).toContain("Handle Correct Pin on Mobile Pin Page."));
+    await waitFor(() => expect(screen.logic.processing).toBe(false));
+    await type(screen, "1234");
+    await waitFor(() => expect(screen.navigation.navigate).toHaveBeenCalledWith(...frame));
   });
 
   test("is followed by the offer of biometrics when it wasn't answered since the sign-in", async () => {

@@ -10,6 +10,7 @@ import { alert } from "@/platform/alert";
 import { clock } from "@/platform/clock";
 import { keyboard } from "@/platform/keyboard";
 import { os } from "@/platform/os";
+import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
@@ -126,7 +127,9 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     GlobalStore.setCheckUpdatedTermsCondition(true);
     GlobalStore.checkPin.isAuthenticationCancelled = false;
     await whileOpen(Promise.all([loadAccount(), promptGone]));
-    if (lock.current === unlocked && !isSignInOver()) await openNextScreen();
+    if (lock.current !== unlocked || isSignInOver()) return;
+    const { saveDeviceInfo: label } = CrashContexts.sideMenu.mobilePinPage;
+    await attempt(label, openNextScreen, () => update({ processing: false }));
   };
 
   const { isPromptOpen, offerBiometrics } = useBiometricUnlock({

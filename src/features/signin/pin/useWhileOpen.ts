@@ -1,7 +1,10 @@
 import { useEffect, useRef } from "react";
 
-/** Waits for the end of something on behalf of the screen: once it has closed, what stands behind the wait is dropped. */
-export function useWhileOpen() {
+/**
+ * Waits for the end of something on behalf of the screen: once it has closed, or `isOver` says so, what stands behind the
+ * wait is dropped.
+ */
+export function useWhileOpen(isOver = () => false) {
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -12,7 +15,7 @@ export function useWhileOpen() {
   return (end: Promise<unknown>) =>
     new Promise<void>((resolve) => {
       void end.then(() => {
-        if (isOpen.current) resolve();
+        if (isOpen.current && !isOver()) resolve();
       });
     });
 }

@@ -3,6 +3,7 @@ import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { defaultServiceSections } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -219,6 +220,17 @@ test("nothing opens over the PIN check or after a logout", async () => {
   answer({ isTermsAndConditionUpdated: false });
   await jest.advanceTimersByTimeAsync(100);
   expect(left.opened()).toEqual([]);
+});
+
+test("the checks end with a logout, also while their screen is still there", async () => {
+  let answer = (_terms: object) => {};
+  const pending = () => new Promise<object>((resolve) => (answer = resolve));
+  gateway.answers({ getPartnerLatestTermsConditions: pending, validateAuthentication: numberMissing });
+  const { screen } = await open();
+  await AuthenticationStore.clear();
+  await screen.act(() => answer({ isTermsAndConditionUpdated: false }));
+  expect(asked()).toEqual(["getPartnerLatestTermsConditions"]);
+  expect(screen.logic.showSSNModal).toBe(false);
 });
 
 test("a screen that asks for the scan gets to the disclosure without the other checks", async () => {

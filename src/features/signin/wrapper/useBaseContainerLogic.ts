@@ -18,6 +18,7 @@ import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -93,7 +94,9 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   const { getPartnerContractChange } = useServicesApi();
   const { getUserSsnL3FlowStatus, enrollUserViaSSN, isVQAuthFlow } = useCreditMonitoringApi();
   const { performHtgScan, ...phoneScan } = usePhoneScanCheck();
-  const whileOpen = useWhileOpen();
+  // The screen outlasts a logout while the drawer asks whether the user is switching accounts.
+  const [isSignedOut] = useState(() => AuthenticationStore.watchSignOut());
+  const whileOpen = useWhileOpen(isSignedOut);
   const [updatedTerms, setUpdatedTerms] = useState("");
   const [showSSNModal, setShowSSNModal] = useState(false);
   const [showL3Modal, setShowL3Modal] = useState(false);

@@ -47,29 +47,31 @@ export function useSSNModalLogic({
     };
   }, [update]);
 
-  const complete = async (values: string[]) => {
-    const record: IdentityNumberRecord = { SSN: "", DOB: "", IsVQUser: false };
-    for (const [row, { holds }] of fields.entries()) {
-      if (holds !== "confirmation") record[holds] = values[row] ?? "";
+  /** -1 in a form without it: the value of that row is empty. */
+  const birthDateRow = fields.findIndex(({ holds }) => holds === "DOB");
+  const showError = (row: number, text: string) => form.drawnFields()[row]?.showCustomErrorMessage(text);
+
+  /** The age comes first: who is too young needn't mend anything else. */
+  const isFormDataValid = (): boolean => {
+    if (isAgeLessThan18(form.valueOf(birthDateRow))) {
+      showError(birthDateRow, MessageConstants.ssn.invalidDobText);
+      return false;
     }
+    if (!form.passes(0)) return false;
+    if (showConfirmSSN && form.valueOf(0) !== form.valueOf(1)) {
+      showError(1, MessageConstants.Enrollment.register.ssnDoNotMatch);
+      form.drawnFields()[0]?.focus();
+      return false;
+    }
+    return fields.every((_field, row) => form.passes(row));
+  };
+
+  const handleContinueButton = async (): Promise<void> => {
+    if (!isFormDataValid()) return;
+    const record: IdentityNumberRecord = { SSN: form.valueOf(0), DOB: form.valueOf(birthDateRow), IsVQUser: false };
     await run(CrashContexts.dashboard.submitSSN, () => SSNFlowCompleted(record));
   };
-
-  const isValid = (field: TextFieldHandle, row: number) => {
-    if (!field.validate()) return false;
-    const error = errorOf(row, field.getValue());
-    if (error) field.showCustomErrorMessage(error);
-    return !error;
-  };
-
-  const errorOf = (row: number, value: string) => {
-    const holds = fields[row]?.holds;
-    if (holds === "DOB" && isAgeLessThan18(value)) return MessageConstants.ssn.invalidDobText;
-    if (holds === "confirmation" && value !== form.valueOf(row - 1))
-      return MessageConstants.Enrollment.register.ssnDoNotMatch;
-    return "";
-  };
-  const form = useFormFields(complete, isValid);
+  const form = useFormFields<TextFieldHandle>(handleContinueButton);
 
   return {
     fields,
@@ -78,7 +80,7 @@ export function useSSNModalLogic({
     processing: state.processing,
     keyboardShown: state.keyboardShown,
     fieldRef: form.fieldRef,
-    handleContinueButton: form.submit,
+    handleContinueButton,
     handleTextInputSubmitButton: form.handleReturnKey,
   };
 }
