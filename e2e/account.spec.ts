@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { button, choose, dismissAlert, dropDown, onShow, text } from "./controls";
+import { button, choose, dismissAlert, dropDown, input, onShow, text } from "./controls";
 import { save, section } from "./monitoringSteps";
 import {
   enterPin,
@@ -69,6 +69,16 @@ test("another country asks for its own state and gives a new number its calling 
   await button(page, "No, Close").click();
   await expect(card(page, "phone")).toContainText("Phone*****5678");
   expect(app.backEnd.account("maelle").person.phone).toBe("+33612345678");
+});
+
+test("a new e-mail address is saved without the blank that a keyboard puts after it", async ({ app, page }) => {
+  await app.openSignedIn("nora", { os: "ios" });
+  await openFromDrawer(page, "Contact Information");
+  await card(page, "email").click();
+  await input(page, /^EMAIL ADDRESS/).fill("lind@household.example ");
+  await save(page);
+  await expect(card(page, "email")).toContainText("lin*@h*******d.example");
+  expect(app.backEnd.requests("saveContactInformation")).toMatchObject([{ email: "lind@household.example" }]);
 });
 
 test("an unticked notification outlives the PIN check unsaved, and a new sign-in saved", async ({ app, page }) => {
@@ -178,14 +188,21 @@ test("new security questions are the chosen ones at the next visit", async ({ ap
   await app.openSignedIn("nora");
   await openFromDrawer(page, "Security Questions");
   await choose(dropDown(page, "In what city were you born?"), question);
-  for (const [row, answer] of ["Sparrow", "Fairport", "Mini"].entries())
-    await page.locator("input:visible").nth(row).fill(answer);
+  const answers = onShow(page.getByPlaceholder("Answer"));
+  for (const [row, answer] of ["Sparrow", "Fairport", "    "].entries()) await answers.nth(row).fill(answer);
+  await save(page);
+  await expect(text(page, "Field is required")).toBeVisible();
+  await answers.last().fill("Mini");
   await save(page);
   await dismissAlert(page, "aved");
   expect(app.backEnd.account("nora").securityQuestions[0]).toEqual({ question, answer: "Sparrow" });
 
+  await openFromDrawer(page, "Security Questions");
+  await expect(dropDown(page, question)).toBeVisible();
+  await expect(answers.first()).toHaveValue("");
+
   await page.reload();
   await enterPin(page);
   await openFromDrawer(page, "Security Questions");
-  await expect(page.getByRole("combobox").first()).toContainText(question);
+  await expect(dropDown(page, question)).toBeVisible();
 });

@@ -115,6 +115,15 @@ class Store {
     }
   }
 
+  /** The switches follow the account to its new e-mail address. */
+  async moveHtgScanNotifications(oldEmail: string, email: string) {
+    const entries = await this.htgScanNotificationArray.get();
+    const moved = entries.find((entry) => entry.email === oldEmail);
+    if (!moved || oldEmail === email) return;
+    const others = entries.filter((entry) => entry !== moved && entry.email !== email);
+    await this.htgScanNotificationArray.set([...others, { ...moved, email }]);
+  }
+
   async getHtgScanTypeNotificationFlagWithEmail(element: string) {
     try {
       const { own } = await this.readSwitches();

@@ -74,6 +74,7 @@ export function SecurityQuestionPage(props: PageProps<"SecurityQuestion">) {
                 valueToShow={state.keptAnswers[position]}
                 last={position === 2}
                 autoCapitalize="none"
+                autoCorrectType={false}
                 onValueChange={(text) => logic.keepDraft(row + 1, text)}
                 onSubmitEditing={() => form.handleReturnKey(row + 1)}
               />

@@ -113,6 +113,15 @@ describe("the security questions", () => {
     expect(localBackEnd.requests("save-security-questions").at(-1)).toEqual({ securityQuestionAnswer: answers });
   });
 
+  test("that don't arrive give an error view, not three empty lists", async () => {
+    await localBackEnd.signIn("nora");
+    localBackEnd.answer("get-security-questions", { body: {}, times: 1 });
+    const screen = await openPage(undefined);
+    expect(screen.logic.questionState.hasError).toBe(true);
+    await screen.act((logic) => logic.initialLoad());
+    expect(screen.logic.questionState.hasError).toBe(false);
+  });
+
   test("of a sign-up wait for the account, and Back doesn't lead out", async () => {
     const screen = await openPage({ isFromRegistration: true });
     expect(screen.logic.questionState.onOffer.length).toBeGreaterThan(3);

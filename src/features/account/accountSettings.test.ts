@@ -8,6 +8,7 @@ import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import type { PartnerDetails } from "@/stores/accountRecords";
+import { HtgScanStore } from "@/stores/HtgScanStore";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { VaultStore } from "@/stores/VaultStore";
 import type { PageProps } from "@/tables/routes";
@@ -93,11 +94,14 @@ describe("the contact information", () => {
     );
   });
 
-  test("takes the biometric sign-in along to a new e-mail address", async () => {
+  test("takes the biometric sign-in and the switches of the phone scan along to a new e-mail address", async () => {
     await signIn("nora");
     await AuthenticationStore.addUserInBiometrics();
     await AuthenticationStore.updateRefreshTokenForBiometricsUser("nora@household.example", "kept");
-    await save("email", ["lind@household.example"]);
+    const elements = { "os.rooted": false };
+    await HtgScanStore.htgScanNotificationArray.set([{ email: "nora@household.example", elements }]);
+    await save("email", ["lind@household.example "]);
+    expect(await HtgScanStore.htgScanNotificationArray.get()).toEqual([{ email: "lind@household.example", elements }]);
     expect(await AuthenticationStore.biometricsDetailsArray.get()).toMatchObject([
       { email: "lind@household.example", refreshToken: "kept" },
     ]);
@@ -124,7 +128,7 @@ describe("the contact information", () => {
     await screen.act((logic) => logic.handleValueChange("country", "United States"));
     expect(screen.logic.manageInfoState.hasError).toBe(true);
     await screen.act((logic) => logic.initialLoad());
-    expect(screen.logic.readValues()).toMatchObject({ country: "United States", city: "Albany", state: "" });
+    expect(screen.logic.values).toMatchObject({ country: "United States", city: "Albany", state: "" });
     expect(screen.logic.manageInfoState.places.states).toContain("NY");
   });
 });

@@ -16,7 +16,7 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { isFilledIn } from "@/ui/form/isFilledIn";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 
 const labels = CrashContexts.sideMenu.securityQuestionPage;
@@ -33,11 +33,13 @@ async function loadForRegistration() {
 async function loadForAccount() {
   const email = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?.email ?? "";
   const { securityQuestions, selectedSecurityQuestion } = await AccountApi.getAllSecurityQuestionInfo(email);
-  const texts = (questions: { question: string }[] = []) => questions.map(({ question }) => question);
-  return { onOffer: texts(securityQuestions), chosen: texts(selectedSecurityQuestion) };
+  if (!securityQuestions?.length) throw new Error("The answer lacks its questions");
+  const texts = (questions: { question: string }[]) => questions.map(({ question }) => question);
+  return { onOffer: texts(securityQuestions), chosen: texts(selectedSecurityQuestion ?? []) };
 }
 
 /** In the form a question and its answer take turns. */
+const isAnswer = (row: number) => row % 2 === 1;
 const answersOf = (valueIn: (row: number) => string) =>
   [0, 2, 4].map((row) => ({ question: valueIn(row), answer: valueIn(row + 1) }));
 
@@ -68,7 +70,8 @@ export function useSecurityQuestionLogic({ navigation, route }: PageProps<"Secur
       notRefused(answer);
     });
     if (!isSaved) return;
-    for (const field of form.drawnFields()) field.setEmptyValue();
+    // The page stays open behind the dashboard: with its questions, but without the answers.
+    for (const [row, field] of form.drawnFields().entries()) if (isAnswer(row)) field.setEmptyValue();
     if (performNextStep) {
       navigation.goBack();
       performNextStep();
@@ -89,7 +92,7 @@ export function useSecurityQuestionLogic({ navigation, route }: PageProps<"Secur
     const answers = answersOf((row) => values[row] ?? "");
     return isFromRegistration ? keepForRegistration(answers) : saveToAccount(answers);
   };
-  const form = useFormFields<TextFieldHandle>(handleSave);
+  const form = useFormFields(handleSave, isFilledIn);
 
   return {
     isFromRegistration,

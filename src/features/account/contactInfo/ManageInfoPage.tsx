@@ -31,9 +31,8 @@ export function ManageInfoPage(props: PageProps<"ManageContact">) {
   );
 }
 
-function ContactForm({ fields, form, manageInfoState, ...logic }: ReturnType<typeof useManageInfoLogic>) {
+function ContactForm({ fields, values, form, manageInfoState, ...logic }: ReturnType<typeof useManageInfoLogic>) {
   const styles = useStyles(settingsStyles);
-  const values = logic.readValues();
   return (
     <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.margins}>
       {fields.map(({ name, ...field }, row) => (

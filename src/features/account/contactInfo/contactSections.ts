@@ -73,7 +73,6 @@ function businessFields(): ContactField[] {
     {
       ...titledField("numberOfEmployees", employeesField),
       title: numberOfEmployees,
-      accessibilityLabel: spoken.selectNumberOfEmployeesTextField,
       dropDownArray: [...AppConstants.numberOfEmployeeOptions],
     },
   ];
@@ -135,10 +134,7 @@ const address: ContactSection = {
 
 const email: ContactSection = {
   summary: (account) => [getMaskEmail(account.email)],
-  // This type overlooks the blank that a keyboard puts after a suggestion.
-  fields: () => [
-    { ...titledField("email", RegistrationPageData.InfoData[2]), type: FieldTypes.loginEmail, returnType: "done" },
-  ],
+  fields: () => [{ ...titledField("email", RegistrationPageData.InfoData[2]), returnType: "done" }],
   read: (account) => ({ email: account.email }),
   write: ({ email = "" }, { account }) => ({
     email,

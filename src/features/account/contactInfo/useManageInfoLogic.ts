@@ -1,7 +1,6 @@
 import { useEffect, useRef } from "react";
 import { RegisterApi } from "@/api/RegisterApi";
 import { addressFields } from "@/i18n/addressFields";
-import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { silent } from "@/screen/notify";
@@ -12,12 +11,14 @@ import { isVaultMonitoringShown } from "@/services/redirectToMonitoringTabForVau
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { defaultAccountInformation, type UnifiedAccountInfo } from "@/stores/accountRecords";
+import { HtgScanStore } from "@/stores/HtgScanStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { isFilledIn } from "@/ui/form/isFilledIn";
 import { getCountryCode } from "@/utils/countries";
 import { isPhoneNumberKept, saveAccountChanges } from "../accountRecord";
 import { type ContactValues, contactSections, type Places } from "./contactSections";
@@ -47,6 +48,7 @@ async function followSave({ before, after }: Record<"before" | "after", UnifiedA
     before._personalAccountInformation.primaryEmail,
     after._personalAccountInformation.primaryEmail,
   );
+  await HtgScanStore.moveHtgScanNotifications(before.email, after.email);
 }
 
 export function useManageInfoLogic({ navigation, route }: PageProps<"ManageContact">) {
@@ -57,7 +59,7 @@ export function useManageInfoLogic({ navigation, route }: PageProps<"ManageConta
     places: noPlaces,
   });
   const { shown, places } = state;
-  /** Outlives the fields, which an error view or the offline notice takes away. */
+  /** Outlives the fields, which an error view takes away. */
   const typed = useRef<ContactValues>({});
 
   const loadForm = (chosenCountry: string, keepContent = false) =>
@@ -95,20 +97,14 @@ export function useManageInfoLogic({ navigation, route }: PageProps<"ManageConta
     if (isSaved) navigation.goBack();
   };
 
-  const isValid = (field: TextFieldHandle, row: number) => {
-    const value = field.getValue().trim();
-    if (sectionName === "phone" && isPhoneNumberKept(value, shown.phone)) return true;
-    if (value || !fields[row]?.required) return field.validate();
-    field.showCustomErrorMessage(MessageConstants.Common.required);
-    return false;
-  };
+  const isValid = (field: TextFieldHandle) =>
+    (sectionName === "phone" && isPhoneNumberKept(field.getValue().trim(), shown.phone)) || isFilledIn(field);
   const form = useFormFields(handleSave, isValid);
 
   return {
     manageInfoState: state,
     fields,
-    /** Read while the fields are drawn: they may have been away since the page was. */
-    readValues: () => ({ ...section.read(shown, places), ...typed.current }),
+    values: { ...section.read(shown, places), ...typed.current },
     form,
     initialLoad,
     handleValueChange,

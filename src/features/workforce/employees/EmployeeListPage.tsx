@@ -35,7 +35,6 @@ export function EmployeeListPage(props: PageProps<"EmployeeLanding">) {
     <BaseContainer
       finishedLoading={state.finishedLoading}
       hasError={state.hasError}
-      errorMessage={state.errorText}
       showErrorButton
       onRefreshCall={logic.reload}
     >

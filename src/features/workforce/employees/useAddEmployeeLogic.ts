@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { EmployeeAccountsApi } from "@/api/EmployeeAccountsApi";
 import { keyboard } from "@/platform/keyboard";
 import { accepted } from "@/screen/accepted";
@@ -9,28 +8,16 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import type { TextFieldHandle } from "@/ui/form/CustomTextField";
+import { isFilledIn } from "@/ui/form/isFilledIn";
 import { getPlainPhoneNumber } from "@/utils/phoneNumbers";
 
 const logTap = buttonTaps(AnalyticsCategories.Employees);
 const events = AnalyticsEvents.Business.employees;
 
-/** Blanks alone would pass as a value. */
-function isFilledIn(field: TextFieldHandle) {
-  if (!field.getValue().trim()) field.setEmptyValue();
-  return field.validate();
-}
-
 export function useAddEmployeeLogic({ navigation, route }: PageProps<"AddEmployee">) {
   const employee = route.params?.employee;
   const { state, runLast } = useScreenState({});
-  /** What the inputs hold. It outlives them when the offline notice takes their place. */
-  const draft = useRef([
-    employee?.FirstName,
-    employee?.LastName,
-    employee?.Email,
-    getPlainPhoneNumber(employee?.PhoneNumber),
-  ]);
+  const stored = [employee?.FirstName, employee?.LastName, employee?.Email, getPlainPhoneNumber(employee?.PhoneNumber)];
 
   const save = async (values: string[]) => {
     keyboard.dismiss();
@@ -48,10 +35,7 @@ export function useAddEmployeeLogic({ navigation, route }: PageProps<"AddEmploye
   /** What ties an input to its row. */
   const rowProps = (row: number) => ({
     ref: form.fieldRef(row),
-    valueToShow: draft.current[row],
-    onValueChange: (text: string) => {
-      draft.current[row] = text;
-    },
+    valueToShow: stored[row],
     onSubmitEditing: () => form.handleReturnKey(row),
   });
 

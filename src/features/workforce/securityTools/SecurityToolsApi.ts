@@ -2,7 +2,7 @@ import { Api, gatewayHost } from "@/api/Api";
 import { notRefused } from "@/screen/accepted";
 import { AccountUtils } from "@/utils/AccountUtils";
 
-export interface SelfAssessmentQuestion {
+interface SelfAssessmentQuestion {
   id: number;
   text: string;
   /** Who doesn't know answers "No". */
@@ -21,7 +21,7 @@ export interface SelfAssessment {
   actionPlan?: ActionPlanEntry[];
 }
 
-export interface WhiteHawkQuestion {
+interface WhiteHawkQuestion {
   id: number;
   text: string;
   options: { id: number; text: string }[];

@@ -8,17 +8,22 @@ import { ActionPlanPage } from "./ActionPlanPage";
 import { BreachReadinessKitLinkDetailsPage } from "./BreachReadinessKitLinkDetailsPage";
 import { RatingDetailsPage } from "./RatingDetailsPage";
 import type { KitLink } from "./readinessKit";
-import type { ActionPlanEntry, SelfAssessmentQuestion, WhiteHawkQuestion } from "./SecurityToolsApi";
+import type { ActionPlanEntry, SelfAssessment, WhiteHawkAssessment } from "./SecurityToolsApi";
 import { SecurityToolsLandingPage } from "./SecurityToolsLandingPage";
 import { SelfAssessmentQuestionaryPage } from "./SelfAssessmentQuestionaryPage";
 import { WhiteHawkQuestionaryPage } from "./WhiteHawkQuestionaryPage";
+
+type QuestionaryParams<Assessment extends { questions: unknown[] }> = Pick<Assessment, "questions"> & {
+  /** Hands the new result back: the old one must not show while the landing page loads anew. */
+  onSubmitted: (result: Assessment) => void;
+};
 
 type SecurityToolsRoutes = {
   SecurityToolsLanding: undefined;
   SelfAssessmentRatingDetails: undefined;
   SelfAssessmentActionPlan: { actionPlan: ActionPlanEntry[] };
-  SelfAssessmentQuestionary: { questions: SelfAssessmentQuestion[] };
-  WhiteHawkAssessmentQuestionary: { questions: WhiteHawkQuestion[] };
+  SelfAssessmentQuestionary: QuestionaryParams<SelfAssessment>;
+  WhiteHawkAssessmentQuestionary: QuestionaryParams<WhiteHawkAssessment>;
   BreachReadinessKitLinkDetails: { link: KitLink };
 };
 declare global {

@@ -3,7 +3,7 @@ import { useLanguage } from "@/screen/useLanguage";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { Questionary } from "./Questionary";
-import { SecurityToolsApi } from "./SecurityToolsApi";
+import { SecurityToolsApi, withQuestions } from "./SecurityToolsApi";
 
 export function SelfAssessmentQuestionaryPage({ route }: PageProps<"SelfAssessmentQuestionary">) {
   useLanguage();
@@ -22,6 +22,8 @@ export function SelfAssessmentQuestionaryPage({ route }: PageProps<"SelfAssessme
       label={CrashContexts.sideMenu.SecurityToolsPage.submitSelfAssessmentAnswers}
       submit={(answers) =>
         SecurityToolsApi.submitSelfAssessmentAnswers(answers.map(({ id, value }) => ({ id, answer: value })))
+          .then(withQuestions)
+          .then(route.params.onSubmitted)
       }
     />
   );

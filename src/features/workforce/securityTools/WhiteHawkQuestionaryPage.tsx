@@ -1,7 +1,7 @@
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { Questionary } from "./Questionary";
-import { SecurityToolsApi } from "./SecurityToolsApi";
+import { SecurityToolsApi, withQuestions } from "./SecurityToolsApi";
 
 export function WhiteHawkQuestionaryPage({ route }: PageProps<"WhiteHawkAssessmentQuestionary">) {
   const questions = route.params.questions.map(({ id, text, options }) => ({
@@ -17,6 +17,8 @@ export function WhiteHawkQuestionaryPage({ route }: PageProps<"WhiteHawkAssessme
         SecurityToolsApi.submitWhiteHawkAssessmentAnswers(
           answers.map(({ id, value }) => ({ id, option: Number(value) })),
         )
+          .then(withQuestions)
+          .then(route.params.onSubmitted)
       }
     />
   );

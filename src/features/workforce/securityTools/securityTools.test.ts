@@ -31,8 +31,26 @@ test.each([
   expect(device.telemetry.errors).toEqual([`${label} Questionary from Security Tools Page.`]);
 });
 
+test("a questionnaire's new result shows before the page has loaded anew", async () => {
+  gateway.answers({
+    GetSelfAssessmentQuestionary: { questions, rating: "At Risk" },
+    GetWhiteHawkAssessmentQuestionary: { questions },
+  });
+  const screen = await renderLogic(useSecurityToolsLogic);
+  await screen.act((logic) => logic.handleSelfAssessmentTap());
+  const [, { onSubmitted }] = screen.navigation.navigate.mock.calls[0];
+  await screen.navigation.blur();
+  await screen.act(() => onSubmitted({ questions, rating: "Initial" }));
+  gateway.answers({ GetSelfAssessmentQuestionary: () => new Promise(() => {}) });
+  await screen.navigation.focus();
+  expect(screen.logic.securityToolsState).toMatchObject({
+    finishedLoading: true,
+    selfAssessment: { rating: "Initial" },
+  });
+});
+
 test("a second tap on Finish neither sends again nor closes another page", async () => {
-  const submit = jest.fn(async () => ({ questions }));
+  const submit = jest.fn(async () => {});
   const screen = await renderLogic(useQuestionaryLogic, { questions, label: "Submit", submit });
   await screen.act((logic) => logic.handleChoice("Yes"));
   await screen.act((logic) => Promise.all([logic.handleNextTap(), logic.handleNextTap()]));

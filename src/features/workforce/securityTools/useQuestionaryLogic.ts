@@ -1,14 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { useScreenState } from "@/screen/useScreenState";
 import type { RadioItem } from "@/ui/form/RadioButton";
-import { withQuestions } from "./SecurityToolsApi";
 
 export interface QuestionaryProps {
   questions: { id: number; text: string; options: RadioItem[] }[];
   /** Under which a failed `submit` is recorded. */
   label: string;
   /** `value`: that of the chosen option. */
-  submit: (answers: { id: number; value: string }[]) => Promise<{ questions: unknown[] }>;
+  submit: (answers: { id: number; value: string }[]) => Promise<unknown>;
 }
 
 export function useQuestionaryLogic({ questions, label, submit }: QuestionaryProps) {
@@ -20,7 +19,7 @@ export function useQuestionaryLogic({ questions, label, submit }: QuestionaryPro
 
   const finish = async () => {
     const answers = questions.map(({ id }, at) => ({ id, value: chosen[at] ?? "" }));
-    if (await runLast(label, () => submit(answers).then(withQuestions))) navigation.goBack();
+    if (await runLast(label, () => submit(answers))) navigation.goBack();
   };
 
   return {

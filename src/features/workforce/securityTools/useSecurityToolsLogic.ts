@@ -25,7 +25,7 @@ const events = AnalyticsEvents.Business.securityTools;
 const labels = CrashContexts.sideMenu.SecurityToolsPage;
 
 export function useSecurityToolsLogic({ navigation }: PageProps<"SecurityToolsLanding">) {
-  const { state, load } = useScreenState<{ selfAssessment: SelfAssessment; whiteHawk: WhiteHawkAssessment }>({
+  const { state, update, load } = useScreenState<{ selfAssessment: SelfAssessment; whiteHawk: WhiteHawkAssessment }>({
     selfAssessment: { questions: [] },
     whiteHawk: { questions: [] },
   });
@@ -59,7 +59,10 @@ export function useSecurityToolsLogic({ navigation }: PageProps<"SecurityToolsLa
     initialLoad,
     handleSelfAssessmentTap() {
       logTap(selfAssessment.rating ? events.retakeAssessment : events.takeSelfAssessment);
-      navigation.navigate("SelfAssessmentQuestionary", { questions: selfAssessment.questions });
+      navigation.navigate("SelfAssessmentQuestionary", {
+        questions: selfAssessment.questions,
+        onSubmitted: (result) => update({ selfAssessment: result }),
+      });
     },
     handleRatingDetailsTap() {
       logTap(events.whatRatingMean);
@@ -71,7 +74,10 @@ export function useSecurityToolsLogic({ navigation }: PageProps<"SecurityToolsLa
     },
     handleWhiteHawkTap() {
       if (whiteHawk.profile) logTap(events.retakeAssessment);
-      navigation.navigate("WhiteHawkAssessmentQuestionary", { questions: whiteHawk.questions });
+      navigation.navigate("WhiteHawkAssessmentQuestionary", {
+        questions: whiteHawk.questions,
+        onSubmitted: (result) => update({ whiteHawk: result }),
+      });
     },
     handleKitTap({ link, event, isPdf }: KitEntry) {
       logTap(event);
