@@ -1,8 +1,7 @@
 const shared = {
-  // Animations must not outlive their test; time still passes, for the requests to the local back end.
+  // The app's time passes only when a test says so: no animation outlives its test, and a busy machine ends no pause.
   fakeTimers: {
     enableGlobally: true,
-    advanceTimers: true,
     doNotFake: ["nextTick", "setImmediate", "clearImmediate", "queueMicrotask", "performance", "hrtime"],
   },
   testEnvironment: "<rootDir>/src/test/environment.js",
@@ -22,7 +21,7 @@ const shared = {
 };
 
 module.exports = {
-  testTimeout: 20_000, // the first test of a file loads its modules, which takes long on a busy machine
+  testTimeout: 60_000, // the first test of a file loads its modules, which takes long on a busy machine
   projects: [
     { preset: "jest-expo/ios", ...shared },
     { preset: "jest-expo/android", ...shared },

@@ -142,6 +142,8 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
   const control = {
     /** An account as it stands now. */
     account: accountNamed,
+    /** The day from which the seeded dates count back: that of the last reset, in UTC. */
+    today: () => world.today,
     /** The tokens of an earlier sign-in, by whichever road the account signs in. */
     tokensOf: (name: string) => issueTokens(world, accountNamed(name)),
     /** Makes a route answer otherwise; without an answer it is its old self again. Those with `times` are served in order. */

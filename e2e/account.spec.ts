@@ -4,6 +4,7 @@ import { button, choose, dismissAlert, dropDown, input, onShow, text } from "./c
 import { save, section } from "./monitoringSteps";
 import {
   enterPin,
+  enterWrongPin,
   expectFrame,
   leaveAndComeBack,
   logOut,
@@ -157,9 +158,7 @@ test("a changed PIN replaces the old one, and a return meanwhile locks the whole
   await expect(page.getByRole("heading", { name: "App Settings" })).toBeVisible();
 
   await leaveAndComeBack(page);
-  await enterPin(page, "1234");
-  await expect(page.getByText("PIN does not match!")).toBeVisible();
-  await expect(page.getByText("PIN does not match!")).toBeHidden();
+  await enterWrongPin(page, "1234");
   await enterPin(page, "5678");
   await expectFrame(page);
 });

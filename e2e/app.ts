@@ -43,7 +43,11 @@ export class App {
     // Any file of the app's address reaches its storage.
     await this.page.goto("/metadata.json");
     // The tokens of an earlier start in this test would win over the new ones.
-    await this.page.evaluate((name) => void indexedDB.deleteDatabase(name), storageName("secure-store", brand));
+    await this.page.evaluate(
+      (name) =>
+        new Promise((deleted) => indexedDB.deleteDatabase(name).addEventListener("success", () => deleted(true))),
+      storageName("secure-store", brand),
+    );
     await this.page.evaluate(
       (entries) => {
         for (const [key, text] of entries) localStorage.setItem(key, text);

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { alertDialog, dialog } from "./controls";
+import { alertDialog, choose, dialog } from "./controls";
 import { createPin, enterPin, expectFrame, leaveAndComeBack, openDashboard, pinBox, signIn } from "./steps";
 
 /** Signed in, up to whatever the account has to settle first. */
@@ -132,8 +132,7 @@ test("missing security questions are chosen before the bureau's identity check",
     third: "What is your favorite book?",
   };
   for (const [place, question] of Object.entries(questions)) {
-    await page.getByTestId(`${place}_question_text_field`).click();
-    await page.getByRole("dialog").getByText(question).click();
+    await choose(page.getByTestId(`${place}_question_text_field`), question);
     await page.getByTestId(new RegExp(`^${place}_ans_`)).fill("Lantern");
   }
   await page.getByTestId("question_ans_save_button").click();

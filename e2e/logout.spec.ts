@@ -1,6 +1,16 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { askForLogout, createPin, enterPin, expectFrame, leaveAndComeBack, logOut, pinBox, signIn } from "./steps";
+import {
+  askForLogout,
+  createPin,
+  enterPin,
+  enterWrongPin,
+  expectFrame,
+  leaveAndComeBack,
+  logOut,
+  pinBox,
+  signIn,
+} from "./steps";
 
 const expectLandingPage = (page: Page) => expect(page.getByTestId("login_button")).toBeVisible();
 
@@ -17,8 +27,7 @@ for (const os of ["android", "ios"] as const) {
     await expectFrame(page);
     await leaveAndComeBack(page);
     await expect(page.getByText("Hello Zoe")).toBeVisible();
-    await enterPin(page, "1234");
-    await expect(page.getByText("PIN does not match!")).toBeVisible();
+    await enterWrongPin(page, "1234");
     expect(app.backEnd.requests("MobileLogout")).toHaveLength(1);
   });
 

@@ -100,8 +100,7 @@ test("in Canada there are a SIN, provinces and IBAN accounts, in French", async 
 
   await startAdding(page, "Bank Accounts");
   const add = () => button(page, "Ajouter").click();
-  await page.getByRole("combobox").click();
-  await button(page, "Compte bancaire").click();
+  await choose(page.getByRole("combobox"), "Compte bancaire");
   await page.getByRole("textbox").fill("DE89370400440532013000");
   await add();
   await expect(page.getByText("Doit comporter de 4 à 36 chiffres")).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { alertDialog, dismissAlert } from "./controls";
-import { createPin, emailOf, enterCode, enterEmail, expectFrame, logOut, openDashboard, password } from "./steps";
+import { alertDialog, dialog, dismissAlert } from "./controls";
+import { createPin, emailOf, enterCode, enterEmail, expectFrame, logOut, password, signIn } from "./steps";
 
 const newPassword = "Lantern-22!";
 
@@ -86,9 +86,8 @@ test("a locked account learns why and whom to call", async ({ app, page }) => {
 test("the device limit keeps a sixth device out", async ({ app, page }) => {
   await app.open({ os: "ios" });
   await enterPassword(page, "dina");
-  const dialog = page.getByTestId("dialog");
-  await expect(dialog).toContainText("Maximum Device Limit");
-  await dialog.getByRole("button", { name: "Close" }).click();
+  await expect(dialog(page)).toContainText("Maximum Device Limit");
+  await dialog(page).getByRole("button", { name: "Close" }).click();
   await expect(page.getByTestId("login_continue_button")).toBeVisible();
 });
 
@@ -132,7 +131,10 @@ test("a forgotten password is replaced", async ({ app, page }) => {
 
 test("the password is changed in the account's settings", async ({ app, page }) => {
   await app.open();
-  await openDashboard(page);
+  await signIn(page);
+  await createPin(page);
+  await page.getByText("Not now").click();
+  await dialog(page).getByRole("button", { name: "Ok" }).click(); // else the disclosure may open over the form
   await page.getByRole("button", { name: "Menu Icon" }).click();
   await page.getByText("Account Password").click();
   const current = page.getByRole("textbox", { name: "Current Password" });

@@ -1,25 +1,26 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { createPin, enterPin, expectFrame, leaveAndComeBack, openDashboard, pinBox, signIn } from "./steps";
+import {
+  createPin,
+  enterPin,
+  enterWrongPin,
+  expectFrame,
+  expectWrongPin,
+  leaveAndComeBack,
+  openDashboard,
+  pinBox,
+  signIn,
+} from "./steps";
 
 const systems = ["android", "ios"] as const;
 const loginButton = (page: Page) => page.getByTestId("login_button");
-const wrongPin = (page: Page) => page.getByText("PIN does not match!");
-
-async function enterWrongPin(page: Page) {
-  await enterPin(page, "9999");
-  await expect(wrongPin(page)).toBeVisible();
-  await expect(wrongPin(page)).toBeHidden();
-}
 
 for (const os of systems) {
   test.describe(`as ${os}`, () => {
     test("a new PIN locks the app on each return and each start", async ({ app, page }) => {
       await app.open({ os });
       await signIn(page);
-      await createPin(page, "1234", "1243");
-      await expect(wrongPin(page)).toBeVisible();
-      await expect(wrongPin(page)).toBeHidden();
+      await expectWrongPin(page, () => createPin(page, "1234", "1243"));
       await page.keyboard.type("1234");
       await page.getByRole("link", { name: "not now" }).click();
       await expectFrame(page);

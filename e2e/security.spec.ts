@@ -5,6 +5,7 @@ import {
   enterEmail,
   enterPin,
   expectFrame,
+  expectWrongPin,
   leaveAndComeBack,
   logOut,
   openDashboard,
@@ -52,6 +53,10 @@ function watchGivenSecrets(page: Page) {
   return secrets;
 }
 
+/** A few digits also turn up by chance: inside a port, a time, a fraction or an id, and as a line of a stack. */
+const asNumberOfItsOwn = (digits: string) =>
+  new RegExp(`(?<![\\da-f]|\\d\\.|[\\da-f]{4}-|(\\d|\\.js):)${digits}(?![\\da-f])`);
+
 async function giveIdentityNumber(page: Page, number: string) {
   const dialog = page.getByTestId("dialog");
   await dialog.getByPlaceholder("Enter Social Security Number").fill(number);
@@ -76,10 +81,7 @@ for (const os of ["android", "ios"] as const) {
     await look();
 
     await leaveAndComeBack(page);
-    await enterPin(page, "8264");
-    await expect(page.getByText("PIN does not match!")).toBeVisible();
-    await look();
-    await expect(page.getByText("PIN does not match!")).toBeHidden();
+    await expectWrongPin(page, () => enterPin(page, "8264"), look);
     await enterPin(page, "7391");
     await expectFrame(page);
     await passDisclosure(page);
@@ -100,8 +102,11 @@ for (const os of ["android", "ios"] as const) {
 
     expect(given.size).toBeGreaterThan(5);
     const all = traces.join("\n");
-    for (const secret of [password, newPassword, code, "7391", "8264", "5928", "666010001", ...given]) {
+    for (const secret of [password, newPassword, "666010001", ...given]) {
       expect(all.includes(secret), `${secret} is left`).toBe(false);
+    }
+    for (const digits of [code, "7391", "8264", "5928"]) {
+      expect(all.match(asNumberOfItsOwn(digits)), `${digits} is left`).toBeNull();
     }
   });
 }

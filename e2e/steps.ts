@@ -54,6 +54,27 @@ export async function createPin(page: Page, pin?: string, confirmation?: string)
 export const pinBox = (page: Page) => page.getByLabel(/enter pin to access your app|NIP pour accéder/).first();
 export const enterPin = (page: Page, pin = "1234") => typeInto(page, pinBox(page), pin);
 
+/** The message of a wrong PIN stays for a second at most. Here it stays until the test has seen it. */
+export async function expectWrongPin(page: Page, type: () => Promise<void>, whileShown?: () => Promise<void>) {
+  const endPauses = await page.evaluateHandle(() => {
+    let end = () => {};
+    const ended = new Promise<void>((resolve) => (end = resolve));
+    device.clock.pause = async (milliseconds) => {
+      await new Promise((resolve) => setTimeout(resolve, milliseconds));
+      if (milliseconds <= 1000 && milliseconds >= 500) await ended;
+    };
+    return end;
+  });
+  const message = page.getByText("PIN does not match!");
+  await type();
+  await expect(message).toBeVisible();
+  await whileShown?.();
+  await endPauses.evaluate((end) => end());
+  await expect(message).toBeHidden();
+}
+
+export const enterWrongPin = (page: Page, pin = "9999") => expectWrongPin(page, () => enterPin(page, pin));
+
 /** Signed in, with a PIN, on the dashboard. */
 export async function openDashboard(page: Page, name?: string, pin?: string) {
   await signIn(page, name);

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { addDays } from "../back-end/world";
 import { expect, test } from "./app";
 import { button, choose, goBack } from "./controls";
 import { openFromDrawer } from "./steps";
@@ -59,19 +60,24 @@ test("an employer adds, finds, edits and cancels employees", async ({ app, page 
 });
 
 test("the threat board leads to the risks of an employee's phone; a block fails by itself", async ({ app, page }) => {
-  await app.openSignedIn("bruno");
+  const today = app.backEnd.today();
+  await app.openSignedIn("bruno", {}, { expiry: new Date(addDays(today, 2)) });
+  // The board opens on the phone's month, and in some time zones that isn't the back end's.
+  await page.evaluate((noon) => {
+    device.clock.now = () => new Date(noon).getTime();
+  }, `${today}T12:00:00`);
   app.backEnd.answer("ChildTopRisks", { status: 500 });
   await page.getByText("View More >").click();
   await expect(page.getByTestId("board_risks")).toContainText("Data Not Available");
   await expect(page.getByTestId("board_chart").getByRole("img").first()).toHaveAccessibleName(/for day: +\d+ +Scan/);
 
   app.backEnd.answer("ChildTopRisks");
-  await choose(page.getByTestId("board_year"), `${new Date().getFullYear() - 2}`);
+  await choose(page.getByTestId("board_year"), `${new Date(today).getUTCFullYear() - 2}`);
   await expect(page.getByText("No scans took place in this period.")).toBeVisible();
   await expect(page.getByText("Please select a different search period.")).toBeVisible();
   await expect(page.getByTestId("board_risks")).toHaveCount(0);
 
-  const yesterday = new Date(Date.now() - 86_400_000);
+  const yesterday = new Date(addDays(today, -1));
   await choose(page.getByTestId("board_year"), `${yesterday.getUTCFullYear()}`);
   await choose(page.getByTestId("board_month"), yesterday.toLocaleString("en-US", { month: "long", timeZone: "UTC" }));
   await expect(page.getByTestId("board_risks")).toContainText("Malware Scan1 EmployeeCount: 1");

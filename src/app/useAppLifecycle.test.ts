@@ -1,3 +1,4 @@
+import { AppConstants } from "@/config/AppConstants";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
@@ -152,6 +153,21 @@ describe("the oldest version that may run", () => {
     expect(opened(app)).toEqual([]);
     await app.act(() => jest.advanceTimersByTimeAsync(5000));
     expect(opened(app)).toEqual(["CheckPin"]);
+  });
+
+  test("tells of no outage that a later check has found to be over", async () => {
+    const outage = new Error(AppConstants.appDetails.forceUpdate.offlineModeEnabled);
+    gateway.answers({ GetMobileAppVersion: () => Promise.reject(outage) });
+    const app = await startApp();
+    expect(opened(app)).toEqual(["ForceUpgrade"]);
+    let fail = (_error: Error) => {};
+    for (const answer of [() => new Promise((_resolve, reject) => (fail = reject)), versionRequired("")]) {
+      gateway.answers({ GetMobileAppVersion: answer });
+      await leave(app);
+      await comeBack(app);
+    }
+    await app.act(() => fail(outage));
+    expect(opened(app)).toEqual([]);
   });
 
   test("is asked for again after a broken connection, but not after an answer that lacks this platform", async () => {

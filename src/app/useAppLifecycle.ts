@@ -35,11 +35,13 @@ export function useAppLifecycle() {
   const { resetOnLogout, logoutWithSilentApiCall, resetOnLogoutAndNavigateToOnboarding } = useLogout();
   const isNavigationReady = useRef(false);
   const isUpgradeRequired = useRef(false);
+  const versionChecks = useRef(0);
 
   const openForceUpgrade = (isForceUpgrade: boolean) => openRootScreen("ForceUpgrade", { isForceUpgrade });
 
   /** Answers whether this version may go on. */
   const checkVersion = async () => {
+    const thisCheck = ++versionChecks.current;
     if (!GlobalStore.checkForceUpdate) return true;
     try {
       isUpgradeRequired.current = await needsNewerApp();
@@ -47,7 +49,8 @@ export function useAppLifecycle() {
     } catch (error) {
       AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.forceUpdate);
       if (isAnnouncedOutage(error)) {
-        openForceUpgrade(false);
+        // A later check may have found the outage over.
+        if (thisCheck === versionChecks.current) openForceUpgrade(false);
         return false;
       }
     }

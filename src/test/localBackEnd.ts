@@ -26,6 +26,7 @@ export const localBackEnd = {
   answer: (...given: Parameters<BackEnd["answer"]>) => running.answer(...given),
   change: (...given: Parameters<BackEnd["change"]>) => running.change(...given),
   requests: (route: string) => running.requests(route),
+  today: () => running.today(),
   returningUser: (name: string) => returningUser(running, name),
 
   /** As one of its people, by first name. Only the tokens are there: no PIN, no account data. */

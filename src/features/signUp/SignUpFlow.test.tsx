@@ -11,8 +11,6 @@ import { gateway } from "@/test/gateway";
 import { Stack } from "@/ui/headers/Stack";
 import { SignUpFlow } from "./SignUpFlow";
 
-jest.setTimeout(60_000); // the first test loads all steps
-
 const generalError = "Something went wrong. Please try again!";
 const untouched = { ...RegistrationStore };
 const navigator = createNavigationContainerRef();

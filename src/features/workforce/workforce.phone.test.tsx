@@ -6,6 +6,8 @@ import { handset } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
 
 test("an employer adds an employee, looks at a phone's scans and opens the security tools", async () => {
+  // The board opens on the phone's month, and in some time zones that isn't the back end's.
+  jest.setSystemTime(new Date(`${localBackEnd.today()}T12:00:00`));
   await phone.startSignedIn("bruno");
   await phone.tap("Manage >");
   await phone.tap("Add Employee");

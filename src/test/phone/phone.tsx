@@ -29,8 +29,6 @@ type Brand = "myCorvane" | "bwd" | "corvaneBusiness";
 /** A text, a spoken name, a placeholder or a test id. */
 type Name = string | RegExp;
 
-/** Real milliseconds. Only a test that fails waits so long. */
-const longestWait = 30_000;
 const secrets = [AuthenticationStore, VpnStore].flatMap(Object.values).filter((field) => field instanceof SecretValue);
 
 let App: ComponentType;
@@ -39,7 +37,7 @@ let restorers: (() => unknown)[] = [];
 let errors: string[] = [];
 let openRequests = 0;
 
-jest.setTimeout(180_000); // the first test loads the whole app
+jest.setTimeout(400_000); // the first test loads the whole app, and in a new clone translates it first
 
 const nodeFetch = fetch;
 globalThis.fetch = async (...request) => {
@@ -105,14 +103,13 @@ const page = () => NavigationService.navigation?.getCurrentRoute()?.name;
 const textsOnShow = () =>
   screen.queryAllByText(/./).map(({ children }) => children.filter((child) => typeof child === "string").join(""));
 
-/** Gives up after 20 seconds of the app's clock. */
+/** Gives up after 20 seconds of the app's clock, however long the machine takes to load a page's code. */
 async function until<Found>(what: Name, find: () => Found | undefined): Promise<Found> {
-  const end = performance.now() + longestWait;
-  for (let moments = 0; moments < 80 && performance.now() < end; moments++) {
+  for (let moments = 0; moments < 80; moments++) {
     const found = find();
     if (found) return found;
     do await moment();
-    while (openRequests > 0 && performance.now() < end);
+    while (openRequests > 0);
   }
   const alerts = handset.alerts.map(({ text }) => text);
   throw new Error(format("Waited in vain for %s: %O", what, { page: page(), alerts, errors, texts: textsOnShow() }));

@@ -34,10 +34,10 @@ test.each([
 });
 
 test("a long run of dashes is refused at once", () => {
-  const start = performance.now();
+  const start = process.cpuUsage(); // not the time of day: a busy machine makes a test wait
   expect(validate("email", `a${"-".repeat(60)}`)).toBe("Please enter a valid email address");
   expect(validate("loginEmail", `a${"-a".repeat(5000)}`)).toBe("Please enter a valid email address");
-  expect(performance.now() - start).toBeLessThan(500);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(500);
 });
 
 test("a text without a caret follows the name of the field", () => {

@@ -1,4 +1,4 @@
-import { waitFor } from "@testing-library/react-native";
+import { configure, waitFor } from "@testing-library/react-native";
 import { RegisterApi } from "@/api/RegisterApi";
 import { authorizeByCode } from "@/platform/authorizationCode";
 import type { OAuthRequest } from "@/platform/oauth";
@@ -8,6 +8,8 @@ import type { Routes } from "@/tables/routes";
 import { localBackEnd } from "@/test/localBackEnd";
 import { renderLogic } from "@/test/renderLogic";
 import { useSSODetailsLogic } from "./useSSODetailsLogic";
+
+configure({ asyncUtilTimeout: 15_000 }); // the requests take what the machine gives them
 
 const onIos = os === "ios" ? test : test.skip;
 const pinScreen = ["Login", { screen: "CreatePin", params: { isChangePin: false, isSSOUser: true } }];
@@ -124,11 +126,15 @@ describe("a sign-on that takes its time", () => {
     const { act, navigation } = await openPage();
     await waitFor(() => expect(finish).toBeDefined());
     const { appAuth } = RegistrationStore;
+    let endPause = () => {};
+    device.clock.pause = () => new Promise((resolve) => (endPause = resolve));
     await act(() => {
       appAuth.showAuthentication = !appAuth.showAuthentication;
     });
     expect(navigation.goBack).not.toHaveBeenCalled();
-    await waitFor(() => expect(alerts()).toEqual(["Authorization Failed"]), { timeout: 2000 });
+    expect(device.clock.calls).toContainEqual({ name: "pause", arguments: [1000] });
+    await act(endPause);
+    await waitFor(() => expect(alerts()).toEqual(["Authorization Failed"]));
     expect(navigation.goBack).toHaveBeenCalledTimes(1);
     await act(() => finish?.());
     expect(localBackEnd.requests("ValidateSSOTokenWithTnC")).toEqual([]);

@@ -115,6 +115,7 @@ describe("an upload", () => {
   }
 
   beforeEach(() => {
+    device.clock.pause = async () => {};
     stores();
     gateway.answers({ secureUploadFiles: { HasError: false } });
   });
