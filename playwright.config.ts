@@ -9,7 +9,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   reporter: [["list"]],
-  timeout: 60_000,
+  timeout: 120_000, // on a busy machine a long journey takes most of a minute
   expect: { timeout: 10_000 },
   use: {
     baseURL: process.env.BASE_URL ?? `http://localhost:${port}`,

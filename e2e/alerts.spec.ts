@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { alertRows, closeAlert, openAlert } from "./alertSteps";
 import { type App, expect, type Phone, test } from "./app";
-import { button } from "./controls";
+import { button, text } from "./controls";
 import { openTab, passDisclosure } from "./steps";
 
 const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
@@ -197,7 +197,7 @@ test("the second brand has alerts without cases, and lists of its own", async ({
 test("failures and nonsense leave no dead screen, and no script of an alert runs", async ({ app, page, backEnd }) => {
   backEnd.answer("getAlertsForConsolidatedUser", { status: 500 });
   await openAlerts(app, "bruno");
-  await expect(page.getByText("Not able to get Alerts.").first()).toBeVisible();
+  await expect(text(page, "Not able to get Alerts.")).toBeVisible();
   backEnd.answer("getAlertsForConsolidatedUser");
   await button(page, "Refresh").and(page.locator(":not([inert] *)")).click();
   await expect(alertRows(page)).toHaveText([/Business Company password/]);

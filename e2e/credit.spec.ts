@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { dialog } from "./controls";
+import { button, dialog, text } from "./controls";
 import { enterPin, leaveAndComeBack, openTab, passDisclosure, pinBox } from "./steps";
 
 const number = "666010005";
@@ -61,11 +61,11 @@ test("a bureau that is down and a thin file have their own texts, and Try Again 
   app.backEnd.change("nora", { credit: { trouble: "vq-down" } });
   await app.openSignedIn("nora", { os: "ios" });
   await openTab(page, "Credit");
-  const tryAgain = page.getByRole("button", { name: "Try Again" }).first();
-  await expect(page.getByText("We encountered an error").first()).toBeVisible();
+  const tryAgain = button(page, "Try Again"); // the other tabs fail too, each in its own time
+  await expect(text(page, "We encountered an error")).toBeVisible();
   app.backEnd.change("nora", { credit: { trouble: "vq-thin-error" } });
   await tryAgain.click();
-  await expect(page.getByText("There is not enough information on your credit file").first()).toBeVisible();
+  await expect(text(page, "There is not enough information on your credit file")).toBeVisible();
   app.backEnd.change("nora", { credit: { trouble: null } });
   await tryAgain.click();
   await expect(scores(page).getByLabel("Veltrum credit score, 742")).toBeVisible();

@@ -19,6 +19,7 @@ const services = (status?: string, value = false) => ({
     isBCMMonitored: [{ provider: "CREDITSAFE", value }],
   },
 });
+const found = { Companies: [{ Id: "C1" }, { Id: "C2" }] };
 const suite = { showHTG: true, credit: { showCreditSelect: true }, support: { showCyberClaimSupport: true } };
 const creditSafeOnly = { credit: { showCreditSafe: true } };
 
@@ -119,7 +120,29 @@ test.each([
   expect(GlobalStore.showBusinessPopup).toBe(expected.isAsked);
 });
 
-const found = { Companies: [{ Id: "C1" }, { Id: "C2" }] };
+test.each([
+  ["GetBusinessCreditReport", refused(notMonitored)],
+  ["GetEmployeeDetails", { LicenseCount: 25, LicenseAvailable: 21 }],
+])("a business that is added while an earlier load still waits for %s gets its card", async (route, answer) => {
+  await setSections({ ...creditSafeOnly, showHTG: true });
+  let release = () => {};
+  const late = new Promise((resolve) => (release = () => resolve(answer)));
+  const answers = {
+    GetEmployeeDetails: {},
+    SearchCompany: found,
+    RegisterBusinessForCreditMonitoring: { IsSuccess: true },
+  };
+  gateway.answers({ ...answers, GetBusinessCreditReport: refused(notMonitored) });
+  const { screen, titles } = await open();
+  gateway.answers({ [route]: () => late });
+  await screen.navigation.blur();
+  await screen.navigation.focus();
+  gateway.answers({ ...answers, GetBusinessCreditReport: report });
+  await screen.act((logic) => void logic.showIsMyBusinessFlow());
+  await screen.act(release);
+  expect(titles()).toContain("CREDIT SCORE");
+});
+
 test.each([
   ["no company is found", { SearchCompany: {} }, []],
   ["the bureau refuses", { SearchCompany: found, RegisterBusinessForCreditMonitoring: { HasError: true } }, []],

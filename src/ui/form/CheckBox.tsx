@@ -10,20 +10,23 @@ interface CheckBoxProps {
   onValueChange: (isChecked: boolean) => void;
   /** The side of the square. The area for a finger is larger. */
   size: number;
+  disabled?: boolean;
   accessibilityLabel: string;
   accessibilityHint?: string;
 }
 
 const area = { minWidth: leastTouchSize, minHeight: leastTouchSize, justifyContent: "center" } as const;
+const dimmed = { opacity: 0.4 };
 
-export function CheckBox({ isChecked, onValueChange, size, ...spoken }: CheckBoxProps) {
+export function CheckBox({ isChecked, onValueChange, size, disabled, ...spoken }: CheckBoxProps) {
   const { checkboxMarked, checkboxBlankOutline } = Icons.materialCommunityIcon;
   return (
     <TouchableOpacity
       {...spoken}
       accessibilityRole={AppAccessibilityRole.checkBox}
       aria-checked={isChecked}
-      style={area}
+      disabled={disabled}
+      style={[area, disabled && dimmed]}
       onPress={() => onValueChange(!isChecked)}
     >
       <AppThemeIcon

@@ -82,23 +82,26 @@ function cardOf(data: DashboardCard["data"]) {
   return { title: data.length > 1 ? creditScores : creditScore, data, actionTitle: viewCreditReport };
 }
 
-/** Makes the loader of one dashboard. Once it has the scores of both bureaus, it doesn't ask again. */
+/**
+ * Makes the loader of one dashboard. Once it has the scores of both bureaus, it doesn't ask again. Its runs take turns:
+ * one that is under way may know nothing of a business that was added meanwhile.
+ */
 export function businessCreditLoader(api: ServicesApi, decidePopup: PopupDecision): CardLoader {
   let rows: DashboardCard["data"] = [];
-  let isInProgress = false;
-  return () =>
-    loadSilently(label, async () => {
-      const bureaus = await bureausToCheck();
-      if (isInProgress) return undefined;
-      if (bureaus.length === 2 && rows.length === 2) return cardOf(rows);
-      rows = [];
-      isInProgress = true;
-      for (const bureau of bureaus) {
-        const row = await loadSilently(label, () => checkForCreditReportList(api, bureau, decidePopup));
-        if (row) rows.push(row);
-      }
-      isInProgress = false;
-      tellCreditScreens();
-      return cardOf(rows);
-    });
+  let lastRun: ReturnType<CardLoader> = Promise.resolve(undefined);
+  const run = async () => {
+    const bureaus = await bureausToCheck();
+    if (bureaus.length === 2 && rows.length === 2) return cardOf(rows);
+    rows = [];
+    for (const bureau of bureaus) {
+      const row = await loadSilently(label, () => checkForCreditReportList(api, bureau, decidePopup));
+      if (row) rows.push(row);
+    }
+    tellCreditScreens();
+    return cardOf(rows);
+  };
+  return () => {
+    lastRun = lastRun.then(() => loadSilently(label, run));
+    return lastRun;
+  };
 }

@@ -62,9 +62,12 @@ export function useDashboardCards(decidePopup: PopupDecision) {
   /** Absent until the first load has something to show. */
   const [cards, setCards] = useState<DashboardCard[]>();
   const shown = useRef<CardsByLoader>({});
+  /** Loads by their numbers: a slow one must not put its cards in the place of a later one's. */
+  const loads = useRef({ begun: 0, shown: 0 });
 
   /** `alongside` is waited for like a card, so that what it brings doesn't push the cards about. */
   const loadCards = async (alongside: Promise<unknown>) => {
+    const thisLoad = ++loads.current.begun;
     const { loadDashboard } = CrashContexts.dashboard;
     const isSuite = await loadSilently(loadDashboard, hasFullBusinessSuite);
     if (isSuite === undefined) return setCards((before) => before ?? []);
@@ -72,6 +75,8 @@ export function useDashboardCards(decidePopup: PopupDecision) {
     let arrived: CardsByLoader = {};
     let isOverdue = false;
     const showArrived = () => {
+      if (thisLoad < loads.current.shown) return;
+      loads.current.shown = thisLoad;
       shown.current = { ...shown.current, ...arrived };
       arrived = {};
       const { alerts, ...others } = shown.current;
@@ -84,12 +89,12 @@ export function useDashboardCards(decidePopup: PopupDecision) {
       isOverdue = true;
       showEarly();
     }, longestWait);
-    const loads = Object.entries(loaders).map(async ([name, loader]) => {
+    const arrivals = Object.entries(loaders).map(async ([name, loader]) => {
       const card = await loadSilently(loadDashboard, loader);
       arrived[name] = card;
       showEarly();
     });
-    await Promise.all([alongside, ...loads]);
+    await Promise.all([alongside, ...arrivals]);
     clearTimeout(timer);
     showArrived();
   };

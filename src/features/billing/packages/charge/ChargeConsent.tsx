@@ -22,6 +22,7 @@ export function ChargeConsent({ logic }: { logic: ServicePaymentLogic }) {
     <PlatformView style={styles.consent}>
       <CheckBox
         isChecked={state.isSelected}
+        disabled={state.isPricing} // the new price would take the tick away again
         size={styles.checkBoxSize}
         accessibilityLabel={spoken.checkBoxLabelText}
         accessibilityHint={state.isSelected ? spoken.doNotAgreeTermsHint : spoken.agreeTermsButtonHint}
