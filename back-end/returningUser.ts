@@ -1,11 +1,16 @@
+import { partnerDetailsOf } from "./routes/signInRoutes";
 import type { BackEnd } from "./server";
 
 const brands = { Corvane: "myCorvane", Bwd: "bwd", CorvaneBusiness: "corvaneBusiness" } as const;
 
-/** For tests: the app that an account belongs to, and what it has stored after an earlier sign-in. The PIN is 1234. */
+/**
+ * For tests: the app that an account belongs to, and what it has stored after an earlier sign-in, as far as it is read
+ * before the PIN check has fetched the account anew. The PIN is 1234.
+ */
 export function returningUser(backEnd: BackEnd, name: string) {
   const account = backEnd.account(name);
   const tokens = backEnd.tokensOf(name);
+  const partner = partnerDetailsOf(account, backEnd.url);
   const stored = {
     accessToken: tokens.access_token,
     idToken: tokens.id_token,
@@ -14,6 +19,9 @@ export function returningUser(backEnd: BackEnd, name: string) {
     authenticationPin: "1234",
     isUserLoggedIn: true,
     isBiometricActionTaken: true,
+    firstName: account.person.firstName,
+    partnerDetail: partner,
+    isAllowChangePassword: partner.isAllowChangePassword,
     permissionDisclosureAccepted: [{ memberId: account.memberId, permissionDisclosureAccepted: true }],
     isSSOUser: account.signsInBy !== "password",
     isAuth0SSOUser: account.signsInBy === "hosted identity",

@@ -41,7 +41,11 @@ test("a completed action and a removed breach raise the score, and the dashboard
   await answerDialog(page, "Remove");
   await expect(text(page, "You do not have any saved searches.")).toBeVisible();
   expect(app.backEnd.requests("getPremiumBreachesById")).toEqual([]);
+  await leavePage(page);
+  await expect(text(page, "Protected (87 out of 100)")).toBeVisible();
+  await expect(page.getByText("SAVED SEARCHES", { exact: true })).toHaveCount(0);
 
+  await openBreaches(page);
   await openBreachTab(page, "Action Plan");
   await breachRow(page, "Lock your credit file").click();
   await page.evaluate(() => {

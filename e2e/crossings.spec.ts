@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { sectionsOf } from "../back-end/seed/packages";
 import { openAlert } from "./alertSteps";
 import { expect, test } from "./app";
 import { chargeButton, consent, openPackages, selectPlan } from "./billingSteps";
@@ -62,6 +63,34 @@ test("a subscriber's steps and cards lead to their pages, wherever the tab was l
   await expect(text(page, "SELECT A CATEGORY")).toBeVisible();
   await goBack(page);
   await expectChosen(page, "Lost Wallet");
+});
+
+const creditLinks = [
+  { link: "View Credit Freeze >", showCreditFreeze: true, target: "Freeze My Credit" },
+  { link: "View Credit Scores >", showCreditFreeze: false, target: "Credit Score" },
+];
+for (const { link, showCreditFreeze, target } of creditLinks) {
+  test(`without a report, the credit card's link leads to "${target}"`, async ({ app, page }) => {
+    const sections = sectionsOf(app.backEnd.account("nora"));
+    Object.assign(sections.credit ?? {}, { showCreditReport: false, showCreditFreeze });
+    app.backEnd.answer("GetSectionsToDisplay", { body: sections });
+    await app.openSignedIn("nora", ios);
+    await openTab(page, "Credit");
+    await subTab(page, "Credit Lock").click();
+    await expectChosen(page, "Credit Lock");
+    await openTab(page, "Home");
+    await cards(page).getByText(link).click();
+    await expectChosen(page, target);
+  });
+}
+
+test("the credit card of a business with one bureau leads straight to its score", async ({ app, page }) => {
+  const sections = sectionsOf(app.backEnd.account("bruno"));
+  Object.assign(sections.credit ?? {}, { showCreditSelect: false, showDNB: false, showCreditSafe: true });
+  app.backEnd.answer("GetSectionsToDisplay", { body: sections });
+  await app.openSignedIn("bruno", ios);
+  await cards(page).getByText("View Credit Reports >").click();
+  await expectChosen(page, "Credit Score");
 });
 
 test("a business's steps lead to their pages", async ({ app, page }) => {

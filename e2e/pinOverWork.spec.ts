@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
+import { openAlert } from "./alertSteps";
 import { expect, test } from "./app";
 import { field } from "./billingSteps";
-import { button, text } from "./controls";
-import { enterPin, leaveAndComeBack, pinBox, tabs } from "./steps";
+import { alertDialog, button, dismissAlert, text } from "./controls";
+import { enterPin, leaveAndComeBack, openTab, pinBox, tabs } from "./steps";
 import { openVaultSection } from "./vaultSections";
 
 /** Keeps the requests of a route from the back end. Answers how to let it go on. */
@@ -53,8 +54,8 @@ for (const os of ["android", "ios"] as const) {
     await expect(loader).toBeVisible();
     await lock();
     release();
-    await page.getByRole("alertdialog").getByRole("button").click();
     await enterPin(page);
+    await dismissAlert(page, "Something went wrong");
     await expect(field(page, "WEBSITE")).toHaveValue("Arbor Post");
 
     // It goes through behind the PIN check, where its page closes itself.
@@ -82,3 +83,40 @@ for (const os of ["android", "ios"] as const) {
     await expect(record).toHaveCount(0);
   });
 }
+
+test("the phone's alerts show nothing new and do nothing over the PIN check", async ({ app, page }) => {
+  const answer = (name: string) => alertDialog(page).getByRole("button", { name }).click();
+  await app.openSignedIn("nora", { os: "ios" });
+  await openTab(page, "Alerts");
+  await openAlert(page, "Change of address");
+  await button(page, "Open Case").click();
+  await expect(alertDialog(page)).toBeVisible();
+  app.backEnd.answer("updateAlertItem", { status: 500 });
+  const changes = () => app.backEnd.requests("updateAlertItem").filter((body) => /NOT.?M/i.test(JSON.stringify(body)));
+
+  // A question that was open stays, and is asked again.
+  await leaveAndComeBack(page);
+  await expect(pinBox(page)).toBeVisible();
+  await answer("Open Case");
+  await pinBox(page).click();
+  await enterPin(page);
+  await expect(alertDialog(page)).toContainText("Open Case");
+  expect(changes()).toEqual([]);
+
+  // The request fails behind the PIN check, whose own question comes first. Its logout takes the failure along.
+  const release = await holdRequest(page, "updateAlertItem");
+  await answer("Open Case");
+  await leaveAndComeBack(page);
+  await expect(pinBox(page)).toBeVisible();
+  await page.evaluate(() => {
+    device.telemetry.errors.length = 0;
+    device.clock.pause = async () => {}; // the alert follows its failure at once
+  });
+  release();
+  await expect.poll(changes).toHaveLength(1);
+  await expect.poll(() => page.evaluate(() => device.telemetry.errors)).not.toEqual([]);
+  await page.getByRole("link", { name: "Forgot PIN" }).click();
+  await answer("Yes");
+  await expect(page.getByTestId("login_button")).toBeVisible();
+  await expect(alertDialog(page)).toHaveCount(0);
+});

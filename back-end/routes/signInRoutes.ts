@@ -39,6 +39,38 @@ function signOnBlock({ origin }: PublicCall, { partnerId, signsInBy }: Account) 
   return { ...known, ...hosted, LogoImageUrl: `${origin}/logos/${partnerId}.png` };
 }
 
+export function partnerDetailsOf(account: Account, origin: string) {
+  const partner = partnerWith(account.partnerId);
+  const { id, name, phone, email, smsPhone, international, hasCorvaneBrand, retailer } = partner;
+  const logo = `${origin}/logos/${id}.png`;
+  return {
+    partnerId: id,
+    partnerName: name,
+    restorationPhoneNumber: phone,
+    restorationEmail: email,
+    smsPhoneNumber: smsPhone,
+    hasInternationalization: `${international}`,
+    hasCorvaneBrand,
+    isAllowChangePassword: account.signsInBy !== "partner bank",
+    useRetailerLogo: retailer !== undefined,
+    ...(retailer && { brandingOption: { imagePath: `${origin}/logos/`, imageName: `${id}.png`, ...retailer } }),
+    mobileLogoImageURL: logo,
+    imageURLLarge: logo,
+    legalDocuments: [
+      { type: "TermsAndConditions", value: termsOf(partner) },
+      { type: "PrivacyPolicy", value: privacyNoticeOf(partner) },
+    ],
+    ...(partner.hasLegalSite && {
+      termsOfUseLegalDocumentLabel: `${name} Terms of Use`,
+      termsOfUseLegalDocumentLink: `${origin}/legal/${id}/terms`,
+      privacyPolicyLegalDocumentLabel: `${name} Privacy Notice`,
+      privacyPolicyLegalDocumentLink: `${origin}/legal/${id}/privacy`,
+      trustCenterLegalDocumentLink: `${origin}/legal/${id}/trust`,
+      doNotSellMyInformationLabel: "Your Privacy Choices",
+    }),
+  };
+}
+
 export const signInServices: PublicRoutes = {
   "RegistrationService/rest/ValidateIfEmailExist": given({ Email: text }, (call, { Email }) => {
     const account = findAccount(call.world, Email);
@@ -202,37 +234,7 @@ export const signInRoutes: GatewayRoutes = {
     () => {},
   ),
 
-  "corvane:api/partnerservice/getPartnerDetails": noBody(({ account, origin }) => {
-    const partner = partnerWith(account.partnerId);
-    const { id, name, phone, email, smsPhone, international, hasCorvaneBrand, retailer } = partner;
-    const logo = `${origin}/logos/${id}.png`;
-    return {
-      partnerId: id,
-      partnerName: name,
-      restorationPhoneNumber: phone,
-      restorationEmail: email,
-      smsPhoneNumber: smsPhone,
-      hasInternationalization: `${international}`,
-      hasCorvaneBrand,
-      isAllowChangePassword: account.signsInBy !== "partner bank",
-      useRetailerLogo: retailer !== undefined,
-      ...(retailer && { brandingOption: { imagePath: `${origin}/logos/`, imageName: `${id}.png`, ...retailer } }),
-      mobileLogoImageURL: logo,
-      imageURLLarge: logo,
-      legalDocuments: [
-        { type: "TermsAndConditions", value: termsOf(partner) },
-        { type: "PrivacyPolicy", value: privacyNoticeOf(partner) },
-      ],
-      ...(partner.hasLegalSite && {
-        termsOfUseLegalDocumentLabel: `${name} Terms of Use`,
-        termsOfUseLegalDocumentLink: `${origin}/legal/${id}/terms`,
-        privacyPolicyLegalDocumentLabel: `${name} Privacy Notice`,
-        privacyPolicyLegalDocumentLink: `${origin}/legal/${id}/privacy`,
-        trustCenterLegalDocumentLink: `${origin}/legal/${id}/trust`,
-        doNotSellMyInformationLabel: "Your Privacy Choices",
-      }),
-    };
-  }),
+  "corvane:api/partnerservice/getPartnerDetails": noBody(({ account, origin }) => partnerDetailsOf(account, origin)),
 
   "api/accountInfo/getAccountInformation": noBody(({ account }) => {
     const { person, business, optOuts, email } = account;

@@ -7,7 +7,6 @@ import {
 } from "@react-navigation/native";
 import { useContext } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { ConfigService } from "@/config/ConfigService";
 import { KeyboardProvider } from "@/platform/components/KeyboardAwareScrollView";
 import { NavigationService } from "@/services/NavigationService";
@@ -30,7 +29,7 @@ const warnOfLostAction = ({ type, payload }: NavigationAction) =>
 /** Every screen, and what watches over them. Behind the screens lies the mode's colour, which shows while they slide. */
 export function Navigation() {
   const { mode } = useContext(ThemeContext);
-  const { onReady } = useAppLifecycle();
+  const { onReady, onStateChange } = useAppLifecycle();
   return (
     <GestureHandlerRootView style={wholePage}>
       <KeyboardProvider>
@@ -38,7 +37,7 @@ export function Navigation() {
           ref={keepNavigator}
           theme={mode === "dark" ? DarkTheme : DefaultTheme}
           onReady={onReady}
-          onStateChange={(state) => AnalyticsManager.setCurrentScreen(state)}
+          onStateChange={onStateChange}
           onUnhandledAction={warnOfLostAction}
           documentTitle={brandAsTitle}
           linking={noAddresses}

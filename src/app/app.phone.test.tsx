@@ -1,9 +1,11 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
+import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { localBackEnd } from "@/test/localBackEnd";
-import { handset } from "@/test/phone/nativeEnds";
+import { changeAppState, handset } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
+import { presentAlert } from "@/utils/dialogs";
 
 async function createPin() {
   await phone.typePin("pin_value");
@@ -61,6 +63,56 @@ test.each(["nora", "otis", "bruno"])("every tab and every page of %s's drawer op
   expect(entries).toContain("Legal Documents");
   expect(pages).toEqual([...new Set(pages)]);
   await logOut();
+});
+
+describe("the system's alerts", () => {
+  const openAlerts = () => handset.alerts.map(({ text }) => text);
+
+  test("wait from the moment the user leaves until the unlock, and go with a logout", async () => {
+    await phone.startSignedIn();
+    await act(async () => changeAppState("background"));
+    presentAlert("While away");
+    await act(async () => {
+      changeAppState("active");
+      presentAlert("At the return");
+    });
+    await phone.settle();
+    presentAlert("Behind the PIN check");
+    expect(openAlerts()).toEqual([]);
+    await phone.unlock();
+    expect(openAlerts()).toEqual(["While away", "At the return", "Behind the PIN check"]);
+    for (const text of openAlerts()) await phone.answerAlert(text);
+
+    await phone.leaveAndComeBack();
+    presentAlert("For the last user");
+    await phone.tap(MessageConstants.Pin.forgotPinTitle);
+    await phone.answerAlert(MessageConstants.Pin.forgotPinMessage, "Yes");
+    await phone.see("login_button");
+    expect(openAlerts()).toEqual([]);
+  });
+
+  test("show at a return that asks for no PIN", async () => {
+    await phone.startSignedIn();
+    await duringSystemDialog(async () => {
+      await act(async () => changeAppState("background"));
+      presentAlert("Behind a picker");
+      await act(async () => changeAppState("active"));
+    });
+    await phone.answerAlert("Behind a picker");
+    expect(phone.page()).not.toBe("CheckPin");
+  });
+
+  test("that are open when the app locks take no answer, and ask again after the unlock", async () => {
+    const { logoutMessage } = MessageConstants.Login;
+    await phone.startSignedIn();
+    await phone.openFromMenu("Logout");
+    await phone.leaveAndComeBack();
+    await phone.answerAlert(logoutMessage, "Yes");
+    expect([phone.page(), openAlerts(), localBackEnd.requests("MobileLogout")]).toEqual(["CheckPin", [], []]);
+    await phone.unlock();
+    await phone.answerAlert(logoutMessage, "Yes");
+    await phone.see("login_button");
+  });
 });
 
 describe("the partner bank's customer", () => {

@@ -1,3 +1,4 @@
+import type { NavigationState } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { RefreshApi } from "@/api/RefreshApi";
@@ -36,6 +37,13 @@ export function useAppLifecycle() {
   const isNavigationReady = useRef(false);
   const isUpgradeRequired = useRef(false);
   const versionChecks = useRef(0);
+  const runningChecks = useRef(0);
+
+  /** The PIN check opens a moment after the return: what was raised until then would lie over it. */
+  const updateLock = () => {
+    const mayBeDue = isAway(GlobalStore.applicationState) || runningChecks.current > 0;
+    GlobalStore.checkPin.isLocked = NavigationService.isPinCheckOpen() || (mayBeDue && NavigationService.isFrameOpen());
+  };
 
   const openForceUpgrade = (isForceUpgrade: boolean) => openRootScreen("ForceUpgrade", { isForceUpgrade });
 
@@ -92,7 +100,8 @@ export function useAppLifecycle() {
   };
 
   /** A stored text that can't be read must not leave the user before a spinner: signing in again mends it. */
-  const startChecks = (isReturn: boolean, cameFromSystemDialog = false) =>
+  const startChecks = (isReturn: boolean, cameFromSystemDialog = false) => {
+    runningChecks.current += 1;
     inBackground(async () => {
       try {
         await checkForForceUpdate(isReturn, cameFromSystemDialog);
@@ -100,14 +109,18 @@ export function useAppLifecycle() {
         AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
         // A locked phone keeps its secrets from an app that it starts in the background. The return checks again.
         if (appState.current() !== "background") await resetOnLogoutAndNavigateToOnboarding();
+      } finally {
+        runningChecks.current -= 1;
+        updateLock();
       }
     });
+  };
 
   const handleAppStateChange = (state: string) => {
     const previous = GlobalStore.applicationState;
     if (!previous) return;
     const { checkPin } = GlobalStore;
-    if (/inactive|background/.test(previous) && state === "active") {
+    if (isAway(previous) && state === "active") {
       if (RegistrationStore.isExternalSSOFlowInitiated) {
         RegistrationStore.appAuth.showAuthentication = !RegistrationStore.appAuth.showAuthentication;
       }
@@ -115,6 +128,7 @@ export function useAppLifecycle() {
       startChecks(true, GlobalStore.isIAPFlow);
     }
     GlobalStore.setApplicationState(state);
+    updateLock();
   };
 
   const handleMount = useLatest(() => {
@@ -142,8 +156,15 @@ export function useAppLifecycle() {
     inBackground(() => NotificationManager.initialOperation());
   };
 
-  return { onReady };
+  const onStateChange = (state?: NavigationState) => {
+    updateLock();
+    AnalyticsManager.setCurrentScreen(state);
+  };
+
+  return { onReady, onStateChange };
 }
+
+const isAway = (state: string) => /inactive|background/.test(state);
 
 /**
  * Returns to a PIN check that lies under a notice: two would both ask for the sensor. A notice that lies under the PIN

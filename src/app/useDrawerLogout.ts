@@ -3,7 +3,6 @@ import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { useHostedSignOn } from "@/features/signin/login/useHostedSignOn";
 import { useLogout } from "@/features/signin/session/useLogout";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { alert } from "@/platform/alert";
 import { biometrics } from "@/platform/biometrics";
 import { eventChannel } from "@/platform/eventChannel";
 import { os } from "@/platform/os";
@@ -21,6 +20,7 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { RouteNames } from "@/tables/RouteNames";
+import { showAlert } from "@/utils/dialogs";
 
 const logTap = buttonTaps(AnalyticsCategories.SideMenu);
 const { logout: events } = AnalyticsEvents.manageAccount;
@@ -91,7 +91,7 @@ export function useDrawerLogout() {
   };
 
   const logOutUserWithAlert = () =>
-    alert({
+    showAlert({
       title: MessageConstants.Login.logout,
       message: MessageConstants.Login.logoutMessage,
       cancelable: false,

@@ -59,6 +59,16 @@ class Service {
     return this.rootRoutes().slice(-1).some(isLock);
   }
 
+  /** Also when a notice lies over it. */
+  isPinCheckOpen() {
+    return this.rootRoutes().some(({ name }) => name === RouteNames.CheckPin);
+  }
+
+  /** Whether the signed-in frame stands, covered or not. */
+  isFrameOpen() {
+    return this.rootRoutes().some((route) => hasRoute(route, "DrawerMenu"));
+  }
+
   /** Whether the lock came over a subscriber who had taken the partner's offer and gone on to pay for it. */
   isPaymentUnderLock() {
     const below = this.rootRoutes().at(-2);
@@ -67,8 +77,7 @@ class Service {
 
   /** For notifications and links: opens the Alerts tab if the signed-in frame stands and may be seen. */
   openAlerts(params?: Routes["Alerts"]) {
-    const isFrameOpen = this.rootRoutes().some((route) => hasRoute(route, "DrawerMenu"));
-    if (isFrameOpen && !this.isLocked()) this.navigate(RouteNames.BottomTabs.AlertsStack, params);
+    if (this.isFrameOpen() && !this.isLocked()) this.navigate(RouteNames.BottomTabs.AlertsStack, params);
   }
 
   private rootRoutes() {

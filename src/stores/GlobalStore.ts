@@ -36,6 +36,8 @@ class Store {
     isAuthenticationInitiated: false,
     isAuthenticationCancelled: false,
     checkPinShown: false,
+    /** From the moment a signed-in user leaves the app until the PIN check has gone, or turns out not to be due. */
+    isLocked: false,
   });
 
   private isSignUpHidden: boolean | undefined = undefined;

@@ -1,7 +1,35 @@
+import { when } from "mobx";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { alert } from "@/platform/alert";
+import { type AlertRequest, alert } from "@/platform/alert";
 import { clock } from "@/platform/clock";
 import { os } from "@/platform/os";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
+
+/**
+ * The system's alert, which lies over everything: so it waits while the app is locked, and goes with a logout. One that
+ * is open when the app locks can't be taken back. Its buttons then do nothing, and it asks again after the unlock.
+ */
+export function showAlert(request: AlertRequest) {
+  const { checkPin } = GlobalStore;
+  const isSignedOut = AuthenticationStore.watchSignOut();
+  const guarded = (action?: () => void) =>
+    action &&
+    (() => {
+      if (checkPin.isLocked) showAfterUnlock();
+      else if (!isSignedOut()) action();
+    });
+  const show = () =>
+    alert({
+      ...request,
+      buttons: request.buttons?.map((button) => ({ ...button, onPress: guarded(button.onPress) })),
+      onDismiss: guarded(request.onDismiss),
+    });
+  const showAfterUnlock = () => void when(() => !checkPin.isLocked).then(() => isSignedOut() || show());
+
+  if (checkPin.isLocked) showAfterUnlock();
+  else show();
+}
 
 /** One button, "Ok" in every language. `cancelable` adds a "Cancel" on iOS; Android closes by Back or a tap outside. */
 export function presentAlert(
@@ -12,7 +40,7 @@ export function presentAlert(
   cancelable = false,
 ) {
   const cancel = { text: MessageConstants.Common.cancel, style: "cancel" } as const;
-  alert({
+  showAlert({
     title: title ?? "",
     message: message ?? "",
     buttons: [{ text: buttonText || "Ok", onPress, style: "cancel" }, ...(cancelable && os === "ios" ? [cancel] : [])],

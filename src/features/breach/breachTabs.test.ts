@@ -153,7 +153,7 @@ describe("the exposures", () => {
     expect([alerts(), telemetry.errors]).toEqual([[], ["Detected Breaches Exposures Screen"]]);
   });
 
-  test("a removal sends the id as text and signals the score alone", async () => {
+  test("a removal sends the id as text and signals the score, on its tab and on the dashboard", async () => {
     const screen = await openTab();
     BreachStore.updateIdSafetyScorePage.isUpdate = false;
     BreachStore.dashboardBreachApiCall = false;
@@ -164,7 +164,7 @@ describe("the exposures", () => {
     await removeSaved(screen);
     expect(gateway.requests("deletePremiumBreachesByBreachId")).toEqual([{ BreachIDs: ["42"], Source: 1 }]);
     expect(screen.logic.breachExposureState).toMatchObject({ savedBreachList: [], deleteDialogVisible: false });
-    expect(BreachStore).toMatchObject({ updateIdSafetyScorePage: { isUpdate: true }, dashboardBreachApiCall: false });
+    expect(BreachStore).toMatchObject({ updateIdSafetyScorePage: { isUpdate: true }, dashboardBreachApiCall: true });
     expect(events()).toEqual(["ExposureRadarDeleteSaveBreach"]);
   });
 

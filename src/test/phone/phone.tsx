@@ -4,7 +4,6 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
-import { AccountApi } from "@/api/AccountApi";
 import { ConfigService } from "@/config/ConfigService";
 import { checkUserLoggedIn } from "@/features/onboarding/userLoggedIn";
 import { accountStores } from "@/features/signin/session/accountStores";
@@ -189,7 +188,6 @@ export const phone = {
     const { brand, stored } = localBackEnd.returningUser(name);
     for (const [key, value] of Object.entries({ ...stored, ...given.stored }))
       await (secrets.find((secret) => secret.key === key) ?? new PersistedValue(key, value)).set(value);
-    await AccountApi.getPartnerDetails(); // stored since the sign-in: the PIN check shows the logo
     await start(given.brand ?? brand);
     await unlock();
     await until("the end of the PIN check", () => page() !== "CheckPin");

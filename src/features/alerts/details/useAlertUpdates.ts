@@ -2,7 +2,6 @@ import { useNavigation } from "@react-navigation/native";
 import { useAlertsApi } from "@/api/useAlertsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { alert } from "@/platform/alert";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { alertUser, type Notify, silent } from "@/screen/notify";
@@ -13,6 +12,7 @@ import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { showAlert } from "@/utils/dialogs";
 import { contactViaPhone } from "@/utils/links";
 
 const logTap = buttonTaps(AnalyticsCategories.Alert);
@@ -68,7 +68,7 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
     const { isBWDAlert } = selectedAlert;
     const call = { text: Common.call, onPress: () => contactViaPhone(AccountStore.partnerPhone) };
     const open = { text: Alerts.openACase, onPress: () => updateAlerts(status) };
-    alert({
+    showAlert({
       title: Alerts.openCaseTitle,
       message: isBWDAlert ? Alerts.customerSupportOpenACase : Alerts.openCaseText,
       buttons: [{ text: Common.cancel, style: "cancel" }, isBWDAlert ? call : open],

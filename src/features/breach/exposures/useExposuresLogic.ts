@@ -70,6 +70,7 @@ export function useExposuresLogic() {
       const answer = await api.deleteSavedBreachById({ breachIDs: [`${state.breachToRemove?.breach_ID}`], source: 1 });
       accepted(answer, MessageConstants.Breach.deleteFailed);
       BreachStore.updateIdSafetyScorePage.isUpdate = true;
+      BreachStore.dashboardBreachApiCall = true; // its card shows the same score
       await handleInitialLoad(); // under the loader; it never fails
     };
     await run(labels.deleteBreachOnExposure, remove, alertUserOr(MessageConstants.Breach.deleteFailed));

@@ -77,6 +77,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     await logoutAndroid(true, isTokenInvalid);
   };
 
+  // This page's own alerts go straight to the phone: `showAlert` would wait for the unlock.
   const handleLimitReached = () => {
     const { wrongAttempts, loginAgain } = MessageConstants.Pin;
     const attempts = `${mostWrongPins} ${wrongAttempts}`;
