@@ -6,6 +6,7 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { clearAll } from "@/stores/PersistedValue";
 import { returningUser } from "../../back-end/returningUser";
 import { type BackEnd, startBackEnd } from "../../back-end/server";
+import { endOfRequests } from "./network";
 
 let running: BackEnd;
 
@@ -15,6 +16,7 @@ beforeAll(async () => {
   buildSettings.OUTAGE_PAGE = `${running.url}/__offline`;
 });
 beforeEach(async () => {
+  await endOfRequests(); // what the test before left under way must not count for this one
   running.reset();
   await AuthenticationStore.clear();
   await clearAll(AccountStore, AccountStore.accountInfo, AuthenticationStore.biometricsDetailsArray);

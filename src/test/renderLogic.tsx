@@ -3,13 +3,10 @@ import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { NavigationService } from "@/services/NavigationService";
 import { GlobalStore } from "@/stores/GlobalStore";
+import { endOfRequests } from "./network";
 
 /** Lets the requests, stores and effects that a step has started come to their end. Pauses take their time. */
-async function settle() {
-  for (let round = 0; round < 5; round += 1) {
-    await act(() => new Promise<void>((resolve) => setImmediate(resolve)));
-  }
-}
+const settle = () => endOfRequests(act);
 
 /** A navigator that goes nowhere and remembers what it was asked for, also by code that is no screen. */
 function playNavigation() {

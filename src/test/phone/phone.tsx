@@ -20,6 +20,7 @@ import { clearAll, PersistedValue, SecretValue } from "@/stores/PersistedValue";
 import { StorageService } from "@/stores/StorageService";
 import { VpnStore } from "@/stores/VpnStore";
 import { localBackEnd } from "@/test/localBackEnd";
+import { network } from "@/test/network";
 import { fieldsOf } from "@/test/storeFields";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { changeAppState, handset, resetHandset, sendLink } from "./nativeEnds";
@@ -34,21 +35,8 @@ let App: ComponentType;
 /** Each puts a field of a store back to what it held when the app was loaded. */
 let restorers: (() => unknown)[] = [];
 let errors: string[] = [];
-let openRequests = 0;
 
 jest.setTimeout(400_000); // the first test loads the whole app, and in a new clone translates it first
-
-const nodeFetch = fetch;
-globalThis.fetch = async (...request) => {
-  openRequests += 1;
-  try {
-    const response = await nodeFetch(...request);
-    await response.clone().arrayBuffer();
-    return response;
-  } finally {
-    openRequests -= 1;
-  }
-};
 
 const { warn } = console;
 console.warn = (...words) => {
@@ -86,15 +74,15 @@ afterEach(() => {
 /** The app's clock runs ahead, but not while the back end is answering: no request runs out of time. */
 const moment = () =>
   act(async () => {
-    if (openRequests === 0) await jest.advanceTimersByTimeAsync(250);
-    await new Promise((resume) => realTimeout(resume, openRequests > 0 ? 10 : 0));
+    if (network.openRequests === 0) await jest.advanceTimersByTimeAsync(250);
+    await new Promise((resume) => realTimeout(resume, network.openRequests > 0 ? 10 : 0));
   });
 
 /** Lets the requests end and `milliseconds` pass after the last one. */
 async function settle(milliseconds = 750) {
   for (let quiet = 0; quiet < milliseconds; ) {
     await moment();
-    quiet = openRequests > 0 ? 0 : quiet + 250;
+    quiet = network.openRequests > 0 ? 0 : quiet + 250;
   }
 }
 
@@ -108,7 +96,7 @@ async function until<Found>(what: Name, find: () => Found | undefined): Promise<
     const found = find();
     if (found) return found;
     do await moment();
-    while (openRequests > 0);
+    while (network.openRequests > 0);
   }
   const alerts = handset.alerts.map(({ text }) => text);
   throw new Error(format("Waited in vain for %s: %O", what, { page: page(), alerts, errors, texts: textsOnShow() }));

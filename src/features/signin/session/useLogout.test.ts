@@ -88,6 +88,10 @@ test("a forced logout that a faster one has overtaken leaves the next user alone
 });
 
 describe("the user's own logout", () => {
+  beforeEach(() => {
+    if (os === "ios") device.clock.pause = async () => {}; // there the logout itself waits for the VPN's client
+  });
+
   onIos("goes through once the VPN is down and the server agrees", async () => {
     gateway.answers(agreed);
     const { logic } = await openApp({ isVpnConnected: true });

@@ -126,14 +126,15 @@ describe("a sign-on that takes its time", () => {
     const { act, navigation } = await openPage();
     await waitFor(() => expect(finish).toBeDefined());
     const { appAuth } = RegistrationStore;
-    let endPause = () => {};
-    device.clock.pause = () => new Promise((resolve) => (endPause = resolve));
+    let endPauses = () => {};
+    const pausesEnded = new Promise<void>((resolve) => (endPauses = resolve));
+    device.clock.pause = () => pausesEnded;
     await act(() => {
       appAuth.showAuthentication = !appAuth.showAuthentication;
     });
     expect(navigation.goBack).not.toHaveBeenCalled();
     expect(device.clock.calls).toContainEqual({ name: "pause", arguments: [1000] });
-    await act(endPause);
+    await act(endPauses);
     await waitFor(() => expect(alerts()).toEqual(["Authorization Failed"]));
     expect(navigation.goBack).toHaveBeenCalledTimes(1);
     await act(() => finish?.());

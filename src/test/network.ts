@@ -1,0 +1,24 @@
+/** The real requests of a test, those to the local back end. One is open until its whole answer is there. */
+export const network = { openRequests: 0 };
+
+const nodeFetch = fetch;
+globalThis.fetch = async (...request) => {
+  network.openRequests += 1;
+  try {
+    const response = await nodeFetch(...request);
+    await response.clone().arrayBuffer();
+    return response;
+  } finally {
+    network.openRequests -= 1;
+  }
+};
+
+const nextTurn = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+/** Waits for the open requests and for those that follow from them, however long the machine takes. */
+export async function endOfRequests(around: (turn: typeof nextTurn) => PromiseLike<unknown> = (turn) => turn()) {
+  for (let quietTurns = 0; quietTurns < 5; ) {
+    await around(nextTurn);
+    quietTurns = network.openRequests > 0 ? 0 : quietTurns + 1;
+  }
+}
