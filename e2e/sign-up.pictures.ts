@@ -1,4 +1,4 @@
-import { button } from "./controls";
+import { button, goBack } from "./controls";
 import {
   answerQuestions,
   askForCode,
@@ -15,24 +15,22 @@ import { takePictures } from "./takePictures";
 
 const goOn = /^Continuer?$/;
 
-const prepare: Parameters<typeof takePictures>[1]["prepare"] = (backEnd) =>
-  backEnd.answer("GetPartnerLanguage", { body: { PartnerLanguageList: ["English", "French"] } });
-
 async function chooseFrench(page: Parameters<typeof shown>[0]) {
   await page.getByRole("button", { name: /language/i }).click();
   await page.getByText("Français").click();
   await page.getByText("Continuer").last().waitFor();
 }
 
-takePictures("a paid sign-up", { prepare }, async ({ app, page, phone, isFrench, shoot }) => {
+takePictures("a paid sign-up", {}, async ({ app, page, phone, isFrench, shoot }) => {
   await app.open(phone);
   await page.getByTestId("signup_button").click();
-  await shown(page, "continue_button").waitFor();
-  await shoot("sign-up-access-code");
   await enterAccessCode(page, "HOMEPAY");
   await shown(page, "subscription_service_continue_button").waitFor();
   if (isFrench) await chooseFrench(page);
   await shoot("sign-up-plan");
+  await goBack(page); // to a page that is French only now
+  await shoot("sign-up-access-code");
+  await enterAccessCode(page, "HOMEPAY");
   await shown(page, "subscription_service_continue_button").click();
   await enterPerson(page, emailOf("ines"));
   await enterBirthDate(page);
@@ -59,7 +57,7 @@ takePictures("a paid sign-up", { prepare }, async ({ app, page, phone, isFrench,
   await shoot("sign-up-code");
 });
 
-takePictures("the second brand's sign-up", { prepare }, async ({ app, page, phone, isFrench, shoot }) => {
+takePictures("the second brand's sign-up", {}, async ({ app, page, phone, isFrench, shoot }) => {
   await app.open({ ...phone, brand: "bwd" });
   await page.getByTestId("signup_button").click();
   await enterAccessCode(page, "BRIGHT");
@@ -88,7 +86,7 @@ takePictures("the second brand's sign-up", { prepare }, async ({ app, page, phon
   await shoot("sign-up-refused");
 });
 
-takePictures("a partner's own terms", { prepare }, async ({ app, page, phone, isFrench, shoot }) => {
+takePictures("a partner's own terms", {}, async ({ app, page, phone, isFrench, shoot }) => {
   app.backEnd.answer("GetLookupSubscriberDetail", { body: { PartnerID: 540, PackageName: "Pelonix Protect" } });
   await app.open(phone);
   await page.getByTestId("signup_button").click();

@@ -50,3 +50,9 @@ test("a second page of the app leaves the first one's installation as it is", as
   await expect(second.getByTestId("login_button")).toBeVisible();
   expect(await stored()).toBe(before);
 });
+
+test("sideways, both buttons of the landing page are in sight", async ({ app, page }) => {
+  await app.open({ os: "ios", sideways: true });
+  for (const name of ["login_button", "signup_button"])
+    await expect(page.getByTestId(name)).toBeInViewport({ ratio: 0.9 });
+});

@@ -45,8 +45,8 @@ export function takePictures(
         const page = await browser.newPage();
         page.setDefaultTimeout(15_000);
         const app = new App(page, backEnd);
+        if (isFrench) backEnd.answer("GetPartnerLanguage", { body: { PartnerLanguageList: ["English", "French"] } });
         if (account) {
-          if (isFrench) backEnd.answer("GetPartnerLanguage", { body: { PartnerLanguageList: ["English", "French"] } });
           backEnd.change(account, { language: isFrench ? 2 : 1 });
           await app.openSignedIn(account, phone, { isAccountLanguageChanged: isFrench });
         }

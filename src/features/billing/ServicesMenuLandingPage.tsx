@@ -3,6 +3,7 @@ import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { Container } from "@/ui/base/Container";
+import { SafeArea } from "@/ui/base/SafeArea";
 import { CustomTabView } from "@/ui/views/CustomTabView";
 import { PackageLandingPage } from "./packages/list/PackageLandingPage";
 import { ServicePage } from "./services/ServicePage";
@@ -21,12 +22,16 @@ export function ServicesMenuLandingPage() {
   if (state.isBWDUser) return <ServicePage key={state.generation} />;
   const { drawer, manageAccount } = MessageConstants;
   return (
-    <CustomTabView
-      key={state.generation}
-      sceneRoute={[
-        { key: "services", value: drawer.services, routeValue: () => <ServicePage /> },
-        { key: "packages", value: manageAccount.service.packagePlan, routeValue: () => <PackageLandingPage /> },
-      ]}
-    />
+    <Container screenBackground>
+      <SafeArea style={{ flex: 1 }}>
+        <CustomTabView
+          key={state.generation}
+          sceneRoute={[
+            { key: "services", value: drawer.services, routeValue: () => <ServicePage /> },
+            { key: "packages", value: manageAccount.service.packagePlan, routeValue: () => <PackageLandingPage /> },
+          ]}
+        />
+      </SafeArea>
+    </Container>
   );
 }

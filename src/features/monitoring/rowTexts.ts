@@ -1,3 +1,4 @@
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { getDateToDisplay, getMaskDate } from "@/utils/dates";
 import { getMaskEmail, getMaskedValue } from "@/utils/masks";
 import type { MonitoredItem, ValueKey } from "./MonitoringAsset";
@@ -5,7 +6,8 @@ import type { MonitoringRow } from "./MonitoringRow";
 import { MonitoringItemMaxCount } from "./MonitoringType";
 
 /** "Email (3 of 10 )" */
-export const withCount = (title: string, count: number, limit: number) => `${title} (${count} of ${limit} )`;
+export const withCount = (title: string, count: number, limit: number) =>
+  `${title} (${count} ${MessageConstants.Common.of} ${limit} )`;
 
 /** The texts of a row's extras, and how many it may have. */
 export function getAdditionalArray(row: MonitoringRow) {

@@ -8,7 +8,7 @@ export const onboardingStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: Ori
   card: {
     flex: 1,
     alignItems: "center",
-    justifyContent: "center",
+    justifyContent: isLandscape ? "flex-start" : "center",
     minHeight: isLandscape ? 0 : scaleY(430),
     borderRadius: 32,
     padding: scaleX(isLandscape ? 10 : 20),
@@ -23,14 +23,12 @@ export const onboardingStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: Ori
     marginTop: scaleY(isLandscape ? 8 : 14),
   } as const,
   buttons: {
-    flexDirection: isLandscape ? "column" : "row",
+    flexDirection: "row",
     justifyContent: "space-evenly",
     alignItems: "center",
     paddingVertical: scaleY(isLandscape ? 10 : 25),
   } as const,
   buttonText: { fontSize: scaleFont(18) },
-  button: isLandscape
-    ? undefined
-    : ({ width: scaleX(125), height: scaleY(45), minHeight: 44, maxWidth: "80%", borderRadius: 32 } as const),
+  button: { width: scaleX(125), height: scaleY(45), minHeight: 44, maxWidth: "80%", borderRadius: 32 } as const,
   loneButton: { width: "70%", height: scaleY(45), minHeight: 44, maxWidth: "80%", borderRadius: 32 } as const,
 });

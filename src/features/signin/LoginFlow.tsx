@@ -1,12 +1,12 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { PropsWithChildren } from "react";
-import { SafeAreaView } from "react-native-safe-area-context";
 import type { CommunicationOption } from "@/api/MfaApi";
 import type { PartnerSSODetails } from "@/api/RegisterApi";
 import { ChangePasswordPage } from "@/features/account/ChangePasswordPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { Container } from "@/ui/base/Container";
+import { SafeArea } from "@/ui/base/SafeArea";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { noBackButton, noHeader, titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
@@ -62,12 +62,10 @@ declare global {
   }
 }
 
-/** For pages without a `BaseContainer`: sideways, the notch would lie over the start of their texts. */
+/** For pages without a `BaseContainer`: the notch would lie over their texts, the system's bar over a button. */
 const besideNotch = ({ children }: PropsWithChildren) => (
   <Container screenBackground>
-    <SafeAreaView edges={["left", "right"]} style={{ flex: 1 }}>
-      {children}
-    </SafeAreaView>
+    <SafeArea style={{ flex: 1 }}>{children}</SafeArea>
   </Container>
 );
 

@@ -16,7 +16,7 @@ export const alertDialogStyles = (orientation: OrientationContextProperties, isF
       minHeight: scaleY(50),
       maxHeight: scaleY(isFromBreach ? 250 : 150) * Math.max(1, windowSize.current().fontScale),
       justifyContent: "center",
-      marginBottom: scaleY(10),
+      marginVertical: scaleY(5),
       padding: 5,
     },
     description: { fontSize: scaleFont(15), textAlign: "center", height: "auto" },
@@ -68,14 +68,14 @@ export function placeDialog(
     const room = height - 2 * marginTop;
     return { area: place(marginTop, Math.min(scaleY(room - spared), room)), box };
   }
-  if (!isLong) {
-    const marginTop = dialog.centerDialog ? height / 4 : height / 2 - 100;
-    return { area: place(marginTop, height - marginTop - 20), box };
-  }
   if (fontScale > 1) {
     // A large title and large buttons would leave a slit of half the window to the text.
     const marginTop = insets.top + 20;
     return { area: { ...place(marginTop, height - marginTop - insets.bottom - 20), justifyContent: "center" }, box };
+  }
+  if (!isLong) {
+    const marginTop = dialog.centerDialog ? height / 4 : height / 2 - 100;
+    return { area: place(marginTop, height - marginTop - 20), box };
   }
   const marginTop = dialog.centerDialog ? height / 4 : height / 4 - 60;
   const long = place(marginTop, isLandscape ? height - 2 * marginTop : height / 2);

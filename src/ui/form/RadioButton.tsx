@@ -78,7 +78,11 @@ export function RadioButton(props: RadioButtonProps) {
     <View
       enforceChildProperties
       role="radiogroup"
-      viewStyle={isRow ? { flexDirection: "row", flexWrap: "wrap", alignItems: "center" } : { flexDirection: "column" }}
+      viewStyle={
+        isRow
+          ? { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: scaleX(10) }
+          : { flexDirection: "column" }
+      }
     >
       {data.map((item, index) => {
         const isChosen = multipleRadio ? item.selected === true : selected === item.value;

@@ -1,6 +1,7 @@
 import { DrawerActions } from "@react-navigation/native";
 import { useContext } from "react";
 import { StatusBar, StyleSheet, TouchableOpacity } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { shrinkToFit } from "@/platform/shrinkToFit";
@@ -34,10 +35,19 @@ export function ScreenHeader({ navigation, name = "", onBack }: ScreenHeaderProp
   const orientation = useContext(OrientationContext);
   const { scaleX, scaleY } = orientation;
   const styles = headerStyle(orientation);
+  const { left, right } = useSafeAreaInsets();
+  const margin = styles.headerContainer.paddingHorizontal;
   const { headerState } = useScreenHeaderLogic();
   const { menuIcon } = AccessibilityConstants.ManageAccount.htg;
   return (
-    <View navigationHeader enforceChildProperties viewStyle={styles.headerContainer}>
+    <View
+      navigationHeader
+      enforceChildProperties
+      viewStyle={[
+        styles.headerContainer,
+        { paddingLeft: Math.max(left, margin), paddingRight: Math.max(right, margin) },
+      ]}
+    >
       <StatusBar barStyle="light-content" />
       <View override enforceChildProperties viewStyle={layout.left}>
         {onBack && (

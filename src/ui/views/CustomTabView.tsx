@@ -55,7 +55,8 @@ const tabViewStyles = (
       width: count > 1 ? "auto" : "100%",
     },
     indicator: { height: scaleY(2) },
-    label: { fontSize: scaleFont(isTablet ? 36 : 25), width: count > 1 ? "auto" : "100%" },
+    // Scaled once more, a tablet's titles would tower over the header's.
+    label: { fontSize: isTablet ? 36 : scaleFont(25), width: count > 1 ? "auto" : "100%" },
     /** A long title in large letters gets smaller: it stays whole, and its neighbours show at the edges. */
     // For a box around the text: a browser would shrink the text's own limit with it.
     widestLabel: { maxWidth: windowSize.current().width - 80 },

@@ -1,6 +1,9 @@
+import { DeviceStore } from "@/stores/DeviceStore";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { getIconSize } from "@/utils/icons";
+
+const largest = 30;
 
 /** At the end of a row that leads somewhere. */
 export const RowArrow = ({ size = 22 }: { size?: number }) => (
@@ -9,6 +12,6 @@ export const RowArrow = ({ size = 22 }: { size?: number }) => (
     overrideIconColor
     subTabTitle
     name={Icons.materialCommunityIcon.chevronRight}
-    size={getIconSize(size, 30)}
+    size={DeviceStore.isTablet() ? largest : getIconSize(size, largest)}
   />
 );

@@ -32,14 +32,15 @@ export function getKeyValueArrayForMultipleSexOffenderAlert(record: object) {
 }
 
 const riskBands = [
-  { from: 1, upTo: 3, name: "Low Risk" },
-  { from: 4, upTo: 6, name: "Moderate Risk" },
-  { from: 7, upTo: 10, name: "High Risk" },
-];
+  { from: 1, upTo: 3, name: "lowRisk" },
+  { from: 4, upTo: 6, name: "moderateRisk" },
+  { from: 7, upTo: 10, name: "highRisk" },
+] as const;
 
 function getScoreLabelStatus(score: number) {
   const band = riskBands.find(({ from, upTo }) => from <= score && score <= upTo);
-  return band ? `    ${band.name} (${score} of 10)` : "";
+  const { Breach, Common } = MessageConstants;
+  return band ? `    ${Breach[band.name]} (${score} ${Common.of} 10)` : "";
 }
 
 /** Adds the breach of an entry that has one, in the order in which the server names its parts. */

@@ -1,4 +1,6 @@
 import type { AlertDetailEntry } from "@/api/useAlertsApi";
+import { I18nService } from "@/i18n/I18nService";
+import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import {
   getBreachKeyValues,
@@ -24,6 +26,15 @@ test("a breach's rows follow the order of the answer, and leave out what is empt
     "Moderate Risk",
     "Moderate Risk",
   ]);
+});
+
+test.each([
+  ["French", "Risque élevé (7 sur 10)"],
+  ["English", "High Risk (7 of 10)"],
+])("a breach's risk is told in %s", (language, told) => {
+  I18nService.setRegionBasedOnLanguage(language);
+  rebuildLocalisedTables();
+  expect(breachRows({ score: 7 })[0]?.value).toContain(told);
 });
 
 test("an offender's record keeps the fields that hold a text", () => {

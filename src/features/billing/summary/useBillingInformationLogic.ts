@@ -12,18 +12,18 @@ import type { CardRow } from "./CardPage";
 function createBillingInfoArray({ paymentMethod, creditCard, eft }: PaymentInfo): CardRow[] {
   const { billing } = MessageConstants.manageAccount;
   const choice = (field?: SelectionField | null) => (field ? (field.selection ?? "") : undefined);
-  const details: [string, string | undefined][] =
-    paymentMethod.selection === "CC"
-      ? [
-          [billing.cardType, choice(creditCard?.cardType)],
-          [MessageConstants.Common.cardNumber, creditCard?.cardNumber],
-        ]
-      : [
-          [billing.accountType, choice(eft?.accountType)],
-          [billing.accountNumber, eft?.accountNumber],
-        ];
+  const isCard = paymentMethod.selection === "CC";
+  const details: [string, string | undefined][] = isCard
+    ? [
+        [billing.cardType, choice(creditCard?.cardType)],
+        [MessageConstants.Common.cardNumber, creditCard?.cardNumber],
+      ]
+    : [
+        [billing.accountType, choice(eft?.accountType)],
+        [billing.accountNumber, eft?.accountNumber],
+      ];
   return [
-    { key: billing.paymentMethod, value: paymentMethod.name ?? "" },
+    { key: billing.paymentMethod, value: isCard ? billing.creditCard : (paymentMethod.name ?? "") },
     ...details.flatMap(([key, value]) => (typeof value === "string" ? [{ key, value }] : [])),
   ];
 }

@@ -132,6 +132,7 @@ function FooterButton({
     <Button
       buttonPrimary={!isSecond}
       outline={isSecond}
+      alertSecondary
       noMargin
       title={title}
       titleStyle={styles.buttonText}

@@ -29,6 +29,7 @@ declare global {
 
 export function PartnerContractChange() {
   useLanguage();
+  const { service, billing } = MessageConstants.manageAccount;
   return (
     <Stack.Navigator screenOptions={navigationHeader}>
       <Stack.Screen
@@ -36,13 +37,9 @@ export function PartnerContractChange() {
         component={PartnerContractChangePage}
         options={{ ...titled(I18nService.get("pages.contractChange.title")), ...noBackButton }}
       />
-      <Stack.Screen name="ServicePayment" component={ServicePaymentPage} options={titled("Service Payment")} />
+      <Stack.Screen name="ServicePayment" component={ServicePaymentPage} options={titled(service.servicePayment)} />
       <Stack.Screen name="PackageDetails" component={PackageDetailsPage} options={noBackButton} />
-      <Stack.Screen
-        name="ManagePayment"
-        component={ManagePaymentPage}
-        options={titled(MessageConstants.manageAccount.billing.managePayment)}
-      />
+      <Stack.Screen name="ManagePayment" component={ManagePaymentPage} options={titled(billing.managePayment)} />
     </Stack.Navigator>
   );
 }

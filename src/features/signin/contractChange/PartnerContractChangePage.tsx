@@ -5,9 +5,10 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
+import { Container } from "@/ui/base/Container";
 import { CommonStyles } from "@/ui/base/commonStyles";
+import { SafeArea } from "@/ui/base/SafeArea";
 import { Text } from "@/ui/base/Text";
-import { View } from "@/ui/base/View";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
@@ -28,67 +29,72 @@ export function PartnerContractChangePage(props: PageProps<"PartnerContractChang
   const continueHint = doubleTapToTextHint + Common.continue;
 
   return (
-    <View screenBackground enforceChildProperties viewStyle={styles.container}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <PlatformView style={styles.upperBlock}>
-          <Text sectionTitle style={styles.title}>
-            {isCancelled ? contractChange.cancel : contractChange.change}
-          </Text>
-          {packageInfo && <CurrentPackage packageInfo={packageInfo} styles={styles} />}
-          {!isCancelled &&
-            details?.AddedServiceList?.map(({ DisplayName }) => (
-              <ServiceRow key={DisplayName} name={DisplayName} change={serviceAddedTextLabel} styles={styles} />
-            ))}
-          {!isCancelled &&
-            details?.RemovedServiceList?.map(({ DisplayName }) => (
-              <ServiceRow
-                key={DisplayName}
-                name={DisplayName}
-                change={serviceRemovedTextLabel}
-                isRemoved
-                styles={styles}
-              />
-            ))}
-        </PlatformView>
-        <PlatformView>
-          <Text
-            sectionTitle
-            accessibilityLabel={isCancelled ? undefined : `${contractChange.help}, ${AccountStore.partnerPhone}`}
-            style={styles.title}
-          >
-            {`${contractChange.help} ${AccountStore.partnerPhone}`}
-          </Text>
-          {isCancelled ? (
-            <>
+    <Container screenBackground>
+      <SafeArea style={styles.container}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <PlatformView style={styles.upperBlock}>
+            <Text sectionTitle style={styles.title}>
+              {isCancelled ? contractChange.cancel : contractChange.change}
+            </Text>
+            {packageInfo && <CurrentPackage packageInfo={packageInfo} styles={styles} />}
+            {!isCancelled &&
+              details?.AddedServiceList?.map(({ DisplayName }) => (
+                <ServiceRow key={DisplayName} name={DisplayName} change={serviceAddedTextLabel} styles={styles} />
+              ))}
+            {!isCancelled &&
+              details?.RemovedServiceList?.map(({ DisplayName }) => (
+                <ServiceRow
+                  key={DisplayName}
+                  name={DisplayName}
+                  change={serviceRemovedTextLabel}
+                  isRemoved
+                  styles={styles}
+                />
+              ))}
+          </PlatformView>
+          <PlatformView>
+            <Text
+              sectionTitle
+              accessibilityLabel={isCancelled ? undefined : `${contractChange.help}, ${AccountStore.partnerPhone}`}
+              style={styles.title}
+            >
+              {`${contractChange.help} ${AccountStore.partnerPhone}`}
+            </Text>
+            {isCancelled ? (
+              <>
+                <Button
+                  buttonPrimary
+                  title={`${contractChange.continueAt} $${priceOf(packageInfo)}`}
+                  accessibilityLabel={`${contractChange.continueAt} $${priceOf(packageInfo)}`}
+                  accessibilityHint={continueHint}
+                  onPress={logic.purchaseButtonTapped}
+                  containerStyle={styles.button}
+                  titleStyle={styles.buttonText}
+                />
+                <Button
+                  outline
+                  noTopMargin
+                  title={contractChange.cancelServices}
+                  accessibilityHint={AccessibilityConstants.dashboard.cancelMyServicesButtonLabel}
+                  onPress={logic.cancelButtonTapped}
+                  containerStyle={styles.button}
+                  titleStyle={styles.buttonText}
+                />
+              </>
+            ) : (
               <Button
                 buttonPrimary
-                title={`${contractChange.continueAt} $${priceOf(packageInfo)}`}
-                accessibilityLabel={`${contractChange.continueAt} $${priceOf(packageInfo)}`}
+                title={Common.continue}
                 accessibilityHint={continueHint}
-                onPress={logic.purchaseButtonTapped}
+                onPress={logic.continueButtonTapped}
+                containerStyle={styles.button}
                 titleStyle={styles.buttonText}
               />
-              <Button
-                outline
-                noTopMargin
-                title={contractChange.cancelServices}
-                accessibilityHint={AccessibilityConstants.dashboard.cancelMyServicesButtonLabel}
-                onPress={logic.cancelButtonTapped}
-                titleStyle={styles.buttonText}
-              />
-            </>
-          ) : (
-            <Button
-              buttonPrimary
-              title={Common.continue}
-              accessibilityHint={continueHint}
-              onPress={logic.continueButtonTapped}
-              titleStyle={styles.buttonText}
-            />
-          )}
-        </PlatformView>
-      </ScrollView>
-    </View>
+            )}
+          </PlatformView>
+        </ScrollView>
+      </SafeArea>
+    </Container>
   );
 }
 
@@ -156,8 +162,8 @@ const partnerContractStyle = (orientation: OrientationContextProperties) => {
   const { scaleY, scaleFont } = orientation;
   const common = CommonStyles(orientation);
   return {
-    container: { ...common.getContainerStyle(15), flex: 1, paddingTop: 10 },
-    content: { flexGrow: 1, justifyContent: "space-between" },
+    container: { flex: 1 },
+    content: { ...common.getContainerStyle(15), paddingTop: 10, flexGrow: 1, justifyContent: "space-between" },
     upperBlock: { marginBottom: scaleY(25) },
     title: common.getTitleStyle(16, 0),
     packageName: { fontSize: scaleFont(24), marginTop: scaleY(10) },
@@ -166,6 +172,7 @@ const partnerContractStyle = (orientation: OrientationContextProperties) => {
     iconSize: scaleFont(getIconSize(20)),
     icon: { width: scaleFont(35) },
     serviceName: { flex: 1, fontSize: scaleFont(16) },
+    button: { marginHorizontal: 0 },
     buttonText: { fontSize: scaleFont(16) },
   } as const;
 };
