@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { onShow } from "./controls";
 import { type LoadingScreen, lastingScreens, passingScreens, startRoutes } from "./loadingScreens";
+import { expectSoundPage } from "./soundPage";
 import { type Fault, faults, spoil, spoilFromStart } from "./spoiledAnswers";
 import { tabs } from "./steps";
 
@@ -12,37 +13,13 @@ test.describe.configure({ timeout: 120_000 });
 /** For where a whole start would be spent on one screen. */
 const mainFaults: Fault[] = ["fails", "null", "values are records"];
 
-/** Runs in the page: what is wrong with it two frames from now. `words` is the source of a pattern that it has to show. */
-async function findFlaws({ route, words }: { route: string; words: string }) {
-  await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
-  const all = (root: ParentNode, selector: string) =>
-    [...root.querySelectorAll<HTMLElement>(selector)].filter((one) => one.checkVisibility());
-  const [front = document.body] = all(document, "[data-testid=tab_page]:not([inert], [inert] *)");
-  const headerEnd = 100;
-  const content = all(front, "div[dir], iframe").filter((one) => one.getBoundingClientRect().top >= headerEnd);
-  // biome-ignore lint/performance/useDomNodeTextContent: the text of covered pages must not count
-  const textOf = (element: HTMLElement) => element.innerText;
-  const isEmpty = (tab: HTMLElement) => !textOf(tab).trim() && !tab.querySelector("iframe, input");
-  const text = [front, ...all(document, "dialog, [role=dialog]")].map(textOf).join("\n");
-  const flaws = {
-    [`${route} wasn't asked`]: !wire.asked.some((name) => name.endsWith(`/${route}`)),
-    "a request is under way": wire.underWay > 0,
-    "a spinner turns": all(document, "[role=progressbar] svg").length > 0,
-    "the page is blank": content.length === 0,
-    "a sub-tab is blank": all(front, "[data-testid=tab_page]").some(isEmpty),
-    [`nothing like "${words}" in: ${text}`]: !new RegExp(words, "i").test(text),
-  };
-  return Object.keys(flaws).filter((flaw) => flaws[flaw]);
-}
-
 async function expectToSurvive(page: Page, screen: Omit<LoadingScreen, "open">, fault: Fault) {
-  const { name, routes, onFailure = /went wrong/ } = screen;
-  const wanted = { route: routes[0], words: fault === "fails" ? onFailure.source : "" };
+  const { name, routes, onFailure = /went wrong/, toldOf = ["fails"] } = screen;
   const message = `${name}: ${fault}`;
-  await expect.poll(() => page.evaluate(findFlaws, wanted), { message, intervals: [20] }).toEqual([]);
+  await expectSoundPage(page, routes[0], toldOf.includes(fault) ? onFailure : undefined, message);
   // Only a value of the wrong type may end at the last resort, the page that stands in for one that can't be drawn.
   const recorded = await page.evaluate(() => device.telemetry.errors.splice(0));
-  if (!fault.includes(" are ")) expect(recorded, message).not.toContain("Draw Screen");
+  if (screen.isAlwaysDrawn || !fault.includes(" are ")) expect(recorded, message).not.toContain("Draw Screen");
 }
 
 const alertButton = (page: Page) => page.locator("dialog button").last();
@@ -93,13 +70,13 @@ for (const [account, screens] of Object.entries(passingScreens))
       await spoilFromStart(page);
       await app.openSignedIn(account, { os: "ios" });
       for (const fault of faults) {
-        if (fault === faults[0] || screen.closesItself) for (const step of screen.way ?? []) await step(page);
+        if (fault === faults[0] || screen.startsOver) for (const step of screen.way ?? []) await step(page);
         await expect.poll(() => page.evaluate(() => wire.underWay), { intervals: [20] }).toBe(0);
         await spoil(page, screen.routes, fault);
         await screen.open(page);
         await expectToSurvive(page, screen, fault);
         await spoil(page, []);
-        await (screen.closesItself ? goHome(page) : backArrow(page).click());
+        await (screen.startsOver ? goHome(page) : backArrow(page).click());
       }
     });
 

@@ -210,7 +210,7 @@ test("odd answers leave sound pages, and what the server sends runs no script", 
   await expect(page.getByRole("link", { name: "A trap" })).toHaveCount(0);
   await expect(page).not.toHaveTitle("1");
   await leavePage(page);
-  app.backEnd.answer("getfiActionToDoList", { body: {} });
+  app.backEnd.answer("getfiActionToDoList", { body: { body: { fiActionTodos: [] } } });
   await refresh(page);
   await expect(text(page, "You do not have any open actions.")).toBeVisible();
 });

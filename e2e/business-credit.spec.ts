@@ -118,7 +118,7 @@ test("with one bureau, a profile is filed in three steps and its progress follow
   await button(page, "No, this is not my business").click();
   app.backEnd.answer("SearchCompany", { status: 500 });
   await searchFor(page, "Nowhere");
-  await expect(text(page, "Search Results 0 matches found")).toBeVisible();
+  await expect(text(page, failure)).toBeVisible();
   await button(page, "Complete 2-Minute Form").click();
 
   await expect(input(page, /business name/i)).toHaveValue("Quarry Lane Bakery");

@@ -2,7 +2,10 @@ import type { Page } from "@playwright/test";
 import { openAlert } from "./alertSteps";
 import { openBilling, openPackages } from "./billingSteps";
 import { breachRow, openBreaches, openBreachTab } from "./breachSteps";
-import { button, text } from "./controls";
+import { openBureau, openBureauTab } from "./businessCreditSteps";
+import { button, goBack, text } from "./controls";
+import { openCreditTab } from "./creditSteps";
+import { emptyAnswers, type Fault } from "./spoiledAnswers";
 import { openFromDrawer, openTab } from "./steps";
 import { openAccounts, openPreference, openTransactions } from "./transactionSteps";
 import { openVaultSection } from "./vaultSections";
@@ -18,8 +21,12 @@ export interface LoadingScreen {
   routes: [string, ...string[]];
   /** What it shows when they fail, if that isn't the usual error. */
   onFailure?: RegExp;
-  /** After a failure it shows an alert and goes back unasked. */
-  closesItself?: boolean;
+  /** The faults that it answers so, if more than the failure. */
+  toldOf?: Fault[];
+  /** It leaves out what it can't draw. */
+  isAlwaysDrawn?: boolean;
+  /** Its back arrow doesn't lead to the end of `way`, so each fault starts from the dashboard. */
+  startsOver?: boolean;
 }
 
 const tab =
@@ -38,6 +45,7 @@ const row =
   (testId: string): Step =>
   (page) =>
     page.getByTestId(testId).first().click();
+const pastReport = (page: Page) => text(page, /^Report Date/).first();
 const alertDetails = (name: string): LoadingScreen => ({
   name: `the alert "${name}"`,
   way: [tab("Alerts")],
@@ -57,6 +65,7 @@ const dashboard = (...routes: string[]): LoadingScreen => ({
     ...routes,
   ],
   onFailure: /Review >\s+---/,
+  isAlwaysDrawn: true,
 });
 const alerts: LoadingScreen = { name: "the alerts", open: tab("Alerts"), routes: ["getAlertsForConsolidatedUser"] };
 const billing: LoadingScreen = { name: "the billing", open: openBilling, routes: ["getPaymentMethodDetails"] };
@@ -75,6 +84,7 @@ const services: LoadingScreen = {
   name: "the services",
   open: drawer(/^Services/),
   routes: ["GetUserService", "get-packages-upgrade-downgrade"],
+  toldOf: emptyAnswers,
 };
 
 /** By account. These stay open and keep what they have loaded, so each fault needs a start of its own. */
@@ -125,6 +135,12 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
       routes: ["getScoreAndFactors", "getDetectedBreaches", "getfiActionToDoList", "getSavedBreaches"],
     },
     {
+      name: "the exposures",
+      open: (page) => openBreaches(page).then(() => openBreachTab(page, /^Exposures/)),
+      routes: ["getDetectedBreaches", "getSavedBreaches"],
+      toldOf: [...emptyAnswers, "lists are texts"],
+    },
+    {
       name: "a breach",
       way: [openBreaches, (page) => openBreachTab(page, /^Exposures/)],
       open: (page) => breachRow(page, "Tidewater").click(),
@@ -136,7 +152,35 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
       way: [openTransactions, openAccounts],
       open: (page) => openPreference(page, /alert/),
       routes: ["get-alert-preference", "getAlertPreferenceTypes"],
-      onFailure: /No accounts found/,
+      toldOf: ["fails", "null"],
+    },
+    {
+      name: "the transactions' filter",
+      way: [openTransactions],
+      open: (page) => button(page, "Filters").click(),
+      routes: ["transaction-months"],
+      onFailure: /All Years/,
+    },
+    {
+      name: "the link to a bank",
+      way: [openTransactions, openAccounts],
+      open: (page) => button(page, "add account").click(),
+      routes: ["getUserWidgetURL"],
+      toldOf: emptyAnswers,
+    },
+    {
+      name: "a past credit report",
+      way: [tab("Credit"), (page) => openCreditTab(page, "past_report")],
+      open: (page) => pastReport(page).click(),
+      routes: ["getCreditReportData"],
+      toldOf: emptyAnswers,
+    },
+    {
+      name: "the form of the address",
+      way: [drawer("Contact Information")],
+      open: row("contact_address_card"),
+      routes: ["GetStatesByCountry"],
+      toldOf: [...emptyAnswers, "lists are texts"],
     },
     {
       name: "the articles",
@@ -148,7 +192,8 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
       way: [(page) => openVaultSection(page, "Passwords")],
       open: tap("Millpond Stores"),
       routes: ["getPasswordById"],
-      closesItself: true,
+      toldOf: emptyAnswers,
+      startsOver: true,
     },
     {
       name: "an image",
@@ -182,7 +227,27 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
       way: [tab("Credit")],
       open: (page) => button(page, /^Creditsafe/).click(),
       routes: ["GetBusinessCreditScoreTracker", "GetSMBCreditHistory"],
-      onFailure: /No Data To Display/,
+      onFailure: /All Scores\s+Something went wrong/,
+    },
+    {
+      name: "a bureau's past report",
+      way: [
+        (page) => openBureau(page, "Creditsafe"),
+        (page) => openBureauTab(page, 2),
+        (page) => pastReport(page).waitFor(),
+      ],
+      open: (page) => pastReport(page).click(),
+      routes: ["GetBusinessCreditReport"],
+      toldOf: emptyAnswers,
+    },
+    {
+      name: "the employees",
+      // Not straight from the dashboard: that asks the same route, and drops its card when it fails.
+      way: [tap("Manage >"), (page) => button(page, "Add Employee").click(), (page) => button(page, "Save").waitFor()],
+      open: goBack,
+      startsOver: true,
+      routes: ["GetEmployeeDetails"],
+      toldOf: [...emptyAnswers, "lists are texts"],
     },
   ],
 };
@@ -191,4 +256,5 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
 export const startRoutes: LoadingScreen["routes"][] = [
   ["getAccountInformation"],
   ["GetSectionsToDisplay", "getPartnerDetails", "Get-User-Active-Service-Details", "GetPartnerLanguage"],
+  ["validateAuthentication", "getPartnerLatestTermsConditions", "GetContractChangeDetails"],
 ];

@@ -2,6 +2,8 @@ import type { Page } from "@playwright/test";
 
 export const faults = ["fails", "{}", "null", "lists are texts", "values are records"] as const;
 export type Fault = (typeof faults)[number];
+/** With these the back end hears nothing of the request: a save that fails has changed nothing. */
+export const emptyAnswers: Fault[] = ["fails", "{}", "null"];
 
 declare global {
   /** Lies between the page and the back end. */
@@ -27,13 +29,14 @@ function tapWire(order: { routes: string[]; fault?: Fault }) {
   const send = window.fetch;
   globalThis.wire = { ...order, asked: [], underWay: 0 };
   window.fetch = async (address, request) => {
-    if (!/API/.test(`${address}`)) return send(address, request);
+    if (!/API|connect\/token/.test(`${address}`)) return send(address, request);
     const name = `${address}`.endsWith("ProcessRequest/") ? JSON.parse(`${request?.body}`).endpoint : `${address}`;
     const fault = wire.routes.some((route) => name.endsWith(`/${route}`)) && wire.fault;
     wire.asked.push(name);
     wire.underWay += 1;
     try {
-      const response = await send(address, request);
+      const isHeard = !fault || fault.includes(" are ");
+      const response = await (isHeard ? send(address, request) : send("/metadata.json"));
       if (!fault) return response;
       const answer = changed(await response.json(), changes[fault]);
       return Response.json(answer, { status: fault === "fails" ? 500 : 200 });

@@ -40,9 +40,12 @@ class AuthClient {
     const answer = (await response.json()) as TokenResponse;
     if (response.status < 200 || response.status >= 300) {
       AuthenticationStore.errorDescription = answer.error_description ?? "";
+      // No verdict on the password: the user must not hear that it is wrong.
+      if (response.status >= 500) throw new Error(`The token service is out of order: ${response.status}`);
       throw new Error(`${failure} Response: ${JSON.stringify(answer)}`);
     }
-    if (!answer.error && !answer.access_token) throw new Error("The token service answered without an access token");
+    if (!answer.error && !(typeof answer.access_token === "string" && answer.access_token))
+      throw new Error("The token service answered without an access token");
     return answer;
   }
 }

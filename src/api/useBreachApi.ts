@@ -106,9 +106,9 @@ export class BreachApi {
   getBreachDetailsById = (id?: number | string) =>
     this.send<Partial<BreachDetails> & { hasError?: boolean }>("getPremiumBreachesById", { id: id?.toString() });
 
-  getDetectedBreaches = () => this.send<{ detectedBreachDetailsList?: BreachRecord[] }>("getDetectedBreaches");
+  getDetectedBreaches = () => this.send<{ detectedBreachDetailsList?: BreachRecord[] | null }>("getDetectedBreaches");
 
-  getSavedBreaches = () => this.send<{ savedBreachesList?: BreachRecord[] }>("getSavedBreaches");
+  getSavedBreaches = () => this.send<{ savedBreachesList?: BreachRecord[] | null }>("getSavedBreaches");
 
   deleteSavedBreachById = ({ breachIDs, source }: BreachIdsRequest) =>
     this.send<Outcome>("deletePremiumBreachesByBreachId", { BreachIDs: breachIDs, Source: source });

@@ -141,16 +141,22 @@ describe("the exposures", () => {
     await screen.act((logic) => logic.deleteSavedBreach());
   };
 
-  test("a list that fails keeps its rows and says nothing; an answer without its list empties it", async () => {
+  test("a list that fails or is missing keeps its rows and says nothing; a list of null is empty", async () => {
     const screen = await openTab();
     gateway.answers({ getDetectedBreaches: fail, getSavedBreaches: {} });
+    await screen.act((logic) => logic.onRefresh());
+    expect(screen.logic.breachExposureState.savedBreachList).toEqual([row(42)]);
+    gateway.answers({ getDetectedBreaches: null, getSavedBreaches: { savedBreachesList: null } });
     await screen.act((logic) => logic.onRefresh());
     expect(screen.logic.breachExposureState).toMatchObject({
       detectedBreachList: [row(1)],
       savedBreachList: [],
       hasError: false,
     });
-    expect([alerts(), telemetry.errors]).toEqual([[], ["Detected Breaches Exposures Screen"]]);
+    expect([alerts(), telemetry.errors]).toEqual([
+      [],
+      ["Detected", "Saved", "Detected"].map((list) => `${list} Breaches Exposures Screen`),
+    ]);
   });
 
   test("a removal sends the id as text and signals the score, on its tab and on the dashboard", async () => {
@@ -211,6 +217,7 @@ describe("the action plan", () => {
 
   test.each([
     [null, []],
+    [{}, []],
     [fail, ["Get Breach Actions"]],
   ])("an answer of %p is an error", async (answer, recorded) => {
     gateway.answers({ getfiActionToDoList: answer });
@@ -262,7 +269,11 @@ describe("the search", () => {
 
   test.each([{}, fail])("an answer of %p is an error, not a search without results", async (answer) => {
     const screen = await search("acm", answer);
-    expect(screen.logic.breachSearchState).toMatchObject({ hasError: true, processing: false, emptyMessage: "" });
+    expect(screen.logic.breachSearchState).toMatchObject({
+      inputText: "acm",
+      processing: false,
+      emptyMessage: "Something went wrong. Please try again!",
+    });
     expect(telemetry.errors).toEqual(["Search Breach"]);
   });
 

@@ -15,6 +15,7 @@ import {
   setBusinessAdded,
 } from "@/utils/businessBureaus";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { listOrNone } from "@/utils/requiredList";
 
 /** The back end has two ways to say that a bureau doesn't know the business. */
 export const englishSpellings = [
@@ -33,9 +34,7 @@ function notLinkedTexts() {
 export const allSpellings = () => [notLinkedTexts(), ...englishSpellings];
 
 async function firstReportOf(request: Promise<BusinessCreditReport[] | null>) {
-  const reports = (await request) ?? [];
-  if (!Array.isArray(reports)) throw new Error("The answer is no list of reports");
-  return reports[0];
+  return listOrNone(await request)[0];
 }
 
 /** The latest one, or the one with `reportId`. */

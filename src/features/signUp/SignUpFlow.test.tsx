@@ -233,7 +233,7 @@ describe("the person", () => {
   test.each([
     [{ ValidateEmailByPartner: {} }, generalError, []],
     [{ ValidateEmailByPartner: { HasError: false } }, "Email ID entered already Exists", ["RegisterDuplicateEmail"]],
-    [{ RegisterUserForBWDBreach: {} }, "Email ID entered already Exists", ["BWDRegistrationFailed"]],
+    [{ RegisterUserForBWDBreach: { IsSuccess: false } }, "Email ID entered already Exists", ["BWDRegistrationFailed"]],
   ])("the second brand creates no user after %j", async (answers, told, logged) => {
     gateway.answers(answers);
     await open("BWDRegister", {}, { accessCode: "AB-1" });

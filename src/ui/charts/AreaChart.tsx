@@ -15,6 +15,8 @@ import { clamp } from "./chartScales";
 export interface AreaChartProps extends Series, Partial<AreaColors> {
   /** What a screen reader says in place of the picture. */
   summary: string;
+  /** Stands in the place of a chart without points. */
+  emptyText?: string;
   /** The chart fills its box. Where that is narrower than this, it scrolls sideways beside its value axis. */
   minWidth?: number;
   /** Scrolled so that the last points show. */
@@ -53,7 +55,7 @@ export function AreaChart(props: AreaChartProps) {
     return (
       <PlatformView testID={testID} style={{ minHeight: 100, justifyContent: "center" }}>
         <Text bold style={{ fontSize: scaleFont(14), textAlign: "center" }}>
-          {MessageConstants.Common.noData}
+          {props.emptyText ?? MessageConstants.Common.noData}
         </Text>
       </PlatformView>
     );

@@ -20,6 +20,7 @@ import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { isFilledIn } from "@/ui/form/isFilledIn";
 import { getCountryCode } from "@/utils/countries";
+import { requiredList } from "@/utils/requiredList";
 import { isPhoneNumberKept, saveAccountChanges } from "../accountRecord";
 import { type ContactValues, contactSections, type Places } from "./contactSections";
 
@@ -32,7 +33,9 @@ async function loadPlaces(country: string, known: Places["countries"]): Promise<
   const isListMissing = AccountStore.isSupportInternational && !known.Country;
   const [countries, states] = await Promise.all([
     isListMissing ? RegisterApi.getCountryList() : known,
-    stateField.isDropDown ? RegisterApi.getStateListByCountry(country).then(({ States }) => States.Options ?? []) : [],
+    stateField.isDropDown
+      ? RegisterApi.getStateListByCountry(country).then(({ States }) => requiredList(States.Options ?? []))
+      : [],
   ]);
   if (isListMissing && !countries.Country) throw new Error("The list of countries is missing");
   return { country, countries, states };

@@ -3,6 +3,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
 import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { requiredList } from "@/utils/requiredList";
 
 let underWay: { answer: Promise<AlertItem[]>; isAfterUpdate: boolean; isSignedOut: () => boolean } | undefined;
 
@@ -35,8 +36,7 @@ export async function fetchAlerts(api: AlertsApi, isForced: boolean) {
     AlertStore.isAlertDetailUpdated = false;
     AlertStore.isVaultAddressUpdated = false;
   }
-  if (!Array.isArray(alerts)) throw new TypeError("The alerts did not come as a list");
-  if (alerts[0]?.hasError) throw new Refusal(MessageConstants.Alerts.errorText);
+  if (requiredList(alerts)[0]?.hasError) throw new Refusal(MessageConstants.Alerts.errorText);
   if (isLatest) AlertStore.allAlerts = alerts;
   return alerts;
 }

@@ -9,6 +9,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import type { PartnerDetails, UnifiedAccountInfo } from "@/stores/accountRecords";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
+import { requiredList } from "@/utils/requiredList";
 import { useAddressFields } from "./useAddressFields";
 import { useBillingSave } from "./useBillingSave";
 import { usePaymentFields } from "./usePaymentFields";
@@ -34,7 +35,7 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
       const partnerInfoObj = await AccountStore.partnerDetails.get().catch(() => null); // none is stored
       const account = (await getPersonalInfoFromConsolidation(false, false))._unifiedAccountInfo;
       const htmlContent = legalDocument(await getTermsAndConditions(""), "EFT");
-      const stateArray = (await getStateList()).States?.Options ?? [];
+      const stateArray = requiredList((await getStateList()).States?.Options ?? []);
       address.showAddress(account, false);
       show({ partnerInfoObj, account, htmlContent, stateArray });
     }),

@@ -8,6 +8,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import { DashboardStore } from "@/stores/DashboardStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AccountUtils } from "@/utils/AccountUtils";
+import { listOrNone } from "@/utils/requiredList";
 
 const noCategories: ServiceCategory[] = [];
 
@@ -23,8 +24,9 @@ export function useServicePageLogic() {
 
       const answer = await AccountApi.getUserService();
       DashboardStore.updateServicesTab = false; // only now: the package list has had to see it too
-      const serviceCategories = answer?.serviceCategories?.filter(({ services }) => services?.length);
-      if (answer?.hasError || !serviceCategories?.length) throw noActiveServices;
+      if (answer?.hasError) throw noActiveServices;
+      const serviceCategories = listOrNone(answer?.serviceCategories).filter(({ services }) => services?.length);
+      if (serviceCategories.length === 0) throw noActiveServices;
       return show({ isBWDCancelFlow, serviceCategories });
     });
   useServicesReload(handleUserService);

@@ -26,7 +26,7 @@ export function useActionBreachesLogic() {
 
   const getActions = async () => {
     const answer = await api.getBreachActions();
-    if (!answer) throw new Refusal(MessageConstants.Common.error);
+    if (answer?.body === undefined) throw new Refusal(MessageConstants.Common.error);
     return splitActions(answer);
   };
   // After a change the old list would offer an action that is done already.

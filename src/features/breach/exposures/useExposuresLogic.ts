@@ -12,6 +12,7 @@ import { type BreachRow, BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { listOrNone } from "@/utils/requiredList";
 
 interface Exposures {
   /** Both are missing until they have arrived once. */
@@ -42,11 +43,12 @@ export function useExposuresLogic() {
   const loadLists = async (show: Show<Exposures>) => {
     const lists: Partial<Exposures> = {};
     const getDetected = async () => {
-      lists.detectedBreachList =
-        (await api.getDetectedBreaches())?.detectedBreachDetailsList?.map(makeCommonData) ?? [];
+      lists.detectedBreachList = listOrNone((await api.getDetectedBreaches()).detectedBreachDetailsList).map(
+        makeCommonData,
+      );
     };
     const getSaved = async () => {
-      lists.savedBreachList = (await api.getSavedBreaches())?.savedBreachesList?.map(makeCommonData) ?? [];
+      lists.savedBreachList = listOrNone((await api.getSavedBreaches()).savedBreachesList).map(makeCommonData);
     };
     await attempt(labels.detectedBreaches, getDetected, silent);
     await attempt(labels.savedBreaches, getSaved, silent);

@@ -15,7 +15,7 @@ export function SearchBreachesPage() {
   const styles = useStyles(breachSearchStyles);
   const { breachSearchState: state, handleInputText, getBreaches, handleBreachSelection } = useSearchBreachesLogic();
   return (
-    <BaseContainer finishedLoading hasError={state.hasError} errorMessage={state.errorText}>
+    <BaseContainer finishedLoading>
       <BreachSearchBar text={state.inputText} onChangeText={handleInputText} onSearch={getBreaches} />
       {state.searchBarError && (
         <Text redPalette accessibilityLiveRegion="polite" style={styles.hint}>

@@ -11,11 +11,13 @@ import { type BreachRow, BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { requiredList } from "@/utils/requiredList";
 
 interface Search {
   inputText: string;
   /** The last answer, if it found something. */
   breach: { body: BreachRow[] } | undefined;
+  /** In the place of results: that nothing was found, or that the search failed. */
   emptyMessage: string;
   /** The last search was started with too short a text. */
   searchBarError: boolean;
@@ -50,12 +52,11 @@ export function useSearchBreachesLogic() {
     const search = async () => {
       logTap(AnalyticsEvents.breach.search);
       keyboard.dismiss();
-      const { body } = await api.getBreachesByName(state.inputText);
-      if (!Array.isArray(body)) throw new Error("The search was answered without a list");
+      const body = requiredList((await api.getBreachesByName(state.inputText)).body);
       const found = body.length > 0 ? { breach: { body } } : { emptyMessage: MessageConstants.Breach.emptyBreaches };
       update({ ...noResults, ...found });
     };
-    await run(CrashContexts.breach.searchBreach, search, (errorText) => update({ hasError: true, errorText }));
+    await run(CrashContexts.breach.searchBreach, search, (emptyMessage) => update({ ...noResults, emptyMessage }));
   };
 
   const handleBreachSelection = (breach: BreachRow) => {

@@ -17,7 +17,8 @@ type MyBusinessRoutes = {
   /** One of `AppConstants.Dashboard`. */
   AddBusiness: { selectedCreditType: string };
   SearchBusiness: {
-    searchedCompanyArray: BusinessSearchResult[];
+    /** Missing after a search that failed. */
+    searchedCompanyArray?: BusinessSearchResult[];
     selectedCreditType: string;
     searchedName: string;
     searchedCity: string;

@@ -40,10 +40,10 @@ export function SearchMyBusinessPage(props: PageProps<"SearchBusiness">) {
       </PlatformView>
       <ListViewItemSeparator />
       <Text bold accessibilityRole={AppAccessibilityRole.header} style={styles.heading}>
-        {`${texts.title} ${companies.length} ${myBusiness.matchesFound}`}
+        {companies ? `${texts.title} ${companies.length} ${myBusiness.matchesFound}` : Common.error}
       </Text>
-      <Text style={styles.paragraph}>{texts.instructionText}</Text>
-      {companies.map((company) => (
+      {companies && <Text style={styles.paragraph}>{texts.instructionText}</Text>}
+      {companies?.map((company) => (
         <ListRow
           key={company.Id}
           title={company.Name}

@@ -9,6 +9,7 @@ import { useScreenState } from "@/screen/useScreenState";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
+import { requiredList } from "@/utils/requiredList";
 import { addBusinessFields } from "./businessFields";
 import { useBusinessForm } from "./useBusinessForm";
 
@@ -20,16 +21,16 @@ export function useAddBusinessLogic({ navigation, route }: PageProps<"AddBusines
   // The page has no error view: it shows without states too.
   const loadStates = useLatest(() =>
     load(undefined, async (show) => {
-      const stateArray = (await getStateList()).States.Options ?? [];
+      const stateArray = requiredList((await getStateList()).States.Options ?? []);
       await BusinessStore.stateArray.set(stateArray);
       show({ stateArray });
     }),
   );
   useEffect(() => void loadStates(), []);
 
-  /** A search that fails has found nothing: the results still lead to the profile's form. */
+  /** The results open after a search that fails too: they lead to the profile's form. */
   const search = async ([searchedName = "", searchedCity = "", searchedState = ""]: string[]) => {
-    let searchedCompanyArray: BusinessSearchResult[] = [];
+    let searchedCompanyArray: BusinessSearchResult[] | undefined;
     const findCompanies = async () => {
       searchedCompanyArray = await BusinessApi.searchCompany(
         searchedName,

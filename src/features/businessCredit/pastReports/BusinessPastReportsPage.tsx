@@ -23,7 +23,7 @@ const businessPastReportsStyles = (orientation: OrientationContextProperties) =>
 export function BusinessPastReportsPage({ creditType }: BureauProps) {
   const styles = useStyles(businessPastReportsStyles);
   const { businessPastReportsState: state, handleAlertSelection } = useBusinessPastReportsLogic({ creditType });
-  const { Credit, Common } = MessageConstants;
+  const { Credit } = MessageConstants;
 
   const renderEntry = (entry: BusinessCreditHistoryEntry) => {
     const date = dateToShow(entry.alertDate);
@@ -46,7 +46,7 @@ export function BusinessPastReportsPage({ creditType }: BureauProps) {
   };
 
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={Common.noDataFound}>
+    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
       <FontCap size={DeviceStore.isTablet() ? "larger" : "large"}>
         <FlatList
           data={state.pastReports}

@@ -18,9 +18,10 @@ import { historyWidth } from "./scoreSeries";
 interface BusinessCreditHistoryProps extends BureauProps {
   /** The last 6 scores, the last 12, all. */
   views: ChartPoint[][];
+  hasFailed: boolean;
 }
 
-export function BusinessCreditHistory({ creditType, views }: BusinessCreditHistoryProps) {
+export function BusinessCreditHistory({ creditType, views, hasFailed }: BusinessCreditHistoryProps) {
   const styles = useStyles(businessScoreStyle);
   const { scaleX } = useContext(OrientationContext);
   const { mode } = useContext(ThemeContext);
@@ -46,6 +47,7 @@ export function BusinessCreditHistory({ creditType, views }: BusinessCreditHisto
         hasLeadingPoint
         startsAtEnd
         points={points}
+        emptyText={hasFailed ? MessageConstants.Common.error : undefined}
         max={isCreditSafe(creditType) ? 119 : 5}
         minWidth={scaleX(historyWidth(points.length))}
         labelSize={10}

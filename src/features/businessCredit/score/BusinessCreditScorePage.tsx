@@ -28,7 +28,11 @@ export function BusinessCreditScorePage({ creditType }: BureauProps) {
             onRefresh={callOrderNewBusinessCreditReport}
           />
           <BusinessCreditRating creditType={creditType} creditScore={creditScore} />
-          <BusinessCreditHistory creditType={creditType} views={[daysArrayLast6, daysArrayLast12, daysArrayAll]} />
+          <BusinessCreditHistory
+            creditType={creditType}
+            views={[daysArrayLast6, daysArrayLast12, daysArrayAll]}
+            hasFailed={state.hasHistoryFailed}
+          />
         </ScrollView>
       ) : null}
     </BaseContainer>

@@ -31,6 +31,8 @@ const label = CrashContexts.businessCredit.refreshReportOnScore;
 const beforeLoading = {
   ...noSeries,
   creditScore: undefined as BusinessScore | undefined,
+  /** The last load ended before the history was there. */
+  hasHistoryFailed: false,
   lastRefresh: "",
   isLastRefreshToBeShown: true,
 };
@@ -73,7 +75,7 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
     const isDone = await attempt(label, takeReport, silent);
     loadsAtFocus.current = !isDone && !holdsReport.current;
     if (loadsAtFocus.current) errorText = MessageConstants.Common.error;
-    update({ finishedLoading: true, hasError: errorText !== "", errorText });
+    update({ finishedLoading: true, hasError: errorText !== "", errorText, hasHistoryFailed: !isDone });
     if (isDone) raise(flags, flagOfSuccess);
     else raise(businessCreditScoreFailure, "hasFailed");
   };

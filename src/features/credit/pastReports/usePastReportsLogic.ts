@@ -10,6 +10,7 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { displayDate } from "@/utils/dates";
+import { requiredList } from "@/utils/requiredList";
 
 const labels = CrashContexts.creditFlow;
 const events = AnalyticsEvents.Credit.report;
@@ -32,8 +33,7 @@ export const reportTitle = ({ alertDate }: PastReport) =>
 const isReport = (entry: PastReport | null) => !!entry?.alertID && !!entry.alertDate;
 
 async function splitBySubTab(answer: PastReport[] | null) {
-  if (!Array.isArray(answer)) throw new TypeError("The past reports are no list");
-  const reports = answer.filter(isReport);
+  const reports = requiredList(answer).filter(isReport);
   const dailyCode = await CreditStore.getActiveDailyServiceCodeForCredit();
   return [
     reports.filter(({ serviceCode }) => serviceCode === dailyCode),

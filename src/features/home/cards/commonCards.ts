@@ -9,6 +9,7 @@ import { AlertStore } from "@/stores/AlertStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { alertsIn, alertsOfEdition } from "@/utils/alertBuckets";
+import { requiredList } from "@/utils/requiredList";
 import { noFigure } from "./cardLoader";
 
 // The cards of both editions.
@@ -17,8 +18,8 @@ const labels = CrashContexts.dashboard;
 
 async function countAlertsToReview(api: AlertsApi) {
   if (AlertStore.allAlerts.length === 0) {
-    const alerts = await api.getConsolidatedUserAlertList();
-    if (!Array.isArray(alerts) || alerts[0]?.hasError) throw new Error("The answer is no list of alerts");
+    const alerts = requiredList(await api.getConsolidatedUserAlertList());
+    if (alerts[0]?.hasError) throw new Error("The list of alerts was refused");
     // A list that the Alerts tab has fetched meanwhile is the newer one.
     if (AlertStore.allAlerts.length === 0) AlertStore.allAlerts = alertsOfEdition(alerts);
   }
@@ -43,8 +44,7 @@ export const handleEducationApi = (getRSSFeeds: (feedUrl: string) => Promise<Rss
   loadSilently(labels.education, async (): Promise<DashboardCard | undefined> => {
     const { showEducationCenter } = await AccountStore.serviceSections.get();
     if (!showEducationCenter || !(await isEducationAllowed())) return undefined;
-    const feed = AccountStore.educationRssData ?? (await getRSSFeeds(educationFeeds().personal));
-    if (!Array.isArray(feed)) throw new Error("The feed is no list");
+    const feed = AccountStore.educationRssData ?? requiredList(await getRSSFeeds(educationFeeds().personal));
     AccountStore.educationRssData = feed;
     if (feed.length === 0) return undefined;
     const { educationCenter, educationCenterWidgetTitle, readMore } = MessageConstants.Dashboard;

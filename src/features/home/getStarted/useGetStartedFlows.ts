@@ -34,7 +34,9 @@ async function filterFlowsArray(flows: GetStartedFlow[]) {
     !vault?.showPassword && steps.checkPasswordManager,
     !vault?.showLostWallet && steps.lostWalletAssistance,
   ];
-  const left = flows.filter(({ flowName }) => !dropped.includes(flowName));
+  const left = flows.filter(
+    ({ flowName, flowDescription }) => !dropped.includes(flowName) && typeof (flowDescription ?? "") === "string",
+  );
   return left.length > 5 ? left.slice(0, 4) : left;
 }
 

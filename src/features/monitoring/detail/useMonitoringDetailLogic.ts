@@ -21,6 +21,7 @@ import { AlertStore } from "@/stores/AlertStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
+import { requiredList } from "@/utils/requiredList";
 import { type DetailRow, type StoredExtra, withoutExtraPhones } from "./detailRows";
 import type { EditableRecord } from "./editableRecord";
 import { defaultCountry, hasStateList } from "./fieldRules";
@@ -68,7 +69,7 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
     if (monitoringType !== MonitoringType.Address || !hasStateList()) return;
     const loadStates = async () => {
       const { States } = await getStateListByCountry(defaultCountry());
-      update({ stateArray: States.Options ?? [] });
+      update({ stateArray: requiredList(States.Options ?? []) });
     };
     await run(CrashContexts.vault.monitoringStateList, loadStates, silent);
   });

@@ -10,6 +10,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
+import { requiredList } from "@/utils/requiredList";
 import { addressRows, chosenCountry, homeAddress } from "./addressRows";
 
 export function useAccountInfoLogic({ navigation }: PageProps<"AccountInfo">) {
@@ -19,7 +20,7 @@ export function useAccountInfoLogic({ navigation }: PageProps<"AccountInfo">) {
   useLoadOrLeave(() =>
     load(CrashContexts.register.accountInfo, async (show) => {
       const { States } = await getStateListByCountry(chosenCountry());
-      show({ stateArray: States.Options ?? [] });
+      show({ stateArray: requiredList(States.Options ?? []) });
     }),
   );
 

@@ -9,6 +9,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
+import { requiredList } from "@/utils/requiredList";
 
 export function usePaymentMethodLogic({ navigation }: PageProps<"PaymentMethod">) {
   const { getDefaultBillingForProvisionalId, getTermsAndConditions } = useEnrollmentApi();
@@ -35,8 +36,8 @@ export function usePaymentMethodLogic({ navigation }: PageProps<"PaymentMethod">
       if (navigation.isFocused()) Object.assign(RegistrationStore, defaults);
       show({
         defaults,
-        routingArray: EFT.RoutingNumber.Options ?? [],
-        accountTypeArray: EFT.AccountType.Options ?? [],
+        routingArray: requiredList(EFT.RoutingNumber.Options ?? []),
+        accountTypeArray: requiredList(EFT.AccountType.Options ?? []),
         customMessage: CustomMessage ?? "",
         htmlContent: legalDocument(documents, "EFT"),
       });

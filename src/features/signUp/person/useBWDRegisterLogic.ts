@@ -21,6 +21,7 @@ async function createUser(typedCode: string) {
   const user = await CorvaneRegisterApi.createBWDUser();
   if (!user.IsSuccess) {
     logOutcome(AnalyticsEvents.signup.bwdFailed);
+    if (user.IsSuccess !== false) throw new Error("The creation of the user gave no result");
     throw new Refusal(MessageConstants.Enrollment.register.emailExists);
   }
   RegistrationStore.BWDUserID = user.UserID;

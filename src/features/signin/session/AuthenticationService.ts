@@ -28,6 +28,7 @@ import { AccountUtils } from "@/utils/AccountUtils";
 import { getDifferenceInDays } from "@/utils/dates";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { getMaskEmail } from "@/utils/masks";
+import { requiredList } from "@/utils/requiredList";
 import { accountStores } from "./accountStores";
 
 /** The server writes the partner and the two flags as texts: "536", "True". */
@@ -271,7 +272,7 @@ class Service {
         showAlertWithoutTitle(MessageConstants.Common.error);
         return;
       }
-      const [option] = communicationMethodList;
+      const [option] = requiredList(communicationMethodList);
       if (!option || communicationMethodList.length > 1) {
         const params = { communicationList: communicationMethodList, error: "", isForcePasswordUpdate };
         this.navigation?.navigate("MFASelectDeliveryMethod", params);

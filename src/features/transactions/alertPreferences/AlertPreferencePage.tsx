@@ -49,7 +49,7 @@ export function AlertPreferencePage(props: PageProps<"AlertPreference">) {
         renderItem={drawRow}
         contentContainerStyle={styles.list}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={onRefresh} />}
-        ListEmptyComponent={<EmptyList title={MessageConstants.transactions.noAccounts} />}
+        ListEmptyComponent={<EmptyList title={state.errorText || MessageConstants.transactions.noAccounts} />}
       />
     </BaseContainer>
   );

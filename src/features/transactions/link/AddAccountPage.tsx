@@ -20,7 +20,7 @@ export function AddAccountPage(props: PageProps<"AddAccount">) {
           onOpenLink={openUrl}
         />
       ) : (
-        <EmptyViewWithTitle title={MessageConstants.Common.noData} />
+        <EmptyViewWithTitle title={state.errorText || MessageConstants.Common.noData} />
       )}
       <Loader loaderVisible={state.processing} />
     </BaseContainer>

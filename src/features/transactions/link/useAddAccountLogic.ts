@@ -3,6 +3,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
+import { Refusal } from "@/screen/Refusal";
 import { useBackButton } from "@/screen/useBackButton";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
@@ -42,7 +43,9 @@ export function useAddAccountLogic({ navigation, route }: PageProps<"AddAccount"
       const answer = await (isFromReconnect && accountId
         ? getReconnectAccountWidgetURL(accountId)
         : getUserWidgetURL(mxScheme, AppConstants.Theme.Light));
-      if (!answer.isSuccess || !answer.widgetUrl.url) return;
+      if (!answer.isSuccess || typeof answer.widgetUrl.url !== "string")
+        throw new Refusal(MessageConstants.Common.error);
+      if (!answer.widgetUrl.url) return;
       show({ widgetUrl: answer.widgetUrl.url, processing: true });
       void clock.pause(longestLoader).then(hideLoader);
     });

@@ -4,6 +4,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
 import { type VaultFile, VaultStore } from "@/stores/VaultStore";
 import { getDocumentType, getFileType } from "@/utils/fileTypes";
+import { requiredList } from "@/utils/requiredList";
 
 type FileList = typeof VaultStore.documentData;
 
@@ -18,8 +19,7 @@ function entriesOf(answer: FileList) {
   // Whoever made the call has recorded its failure.
   if (!answer) throw new Refusal(MessageConstants.Common.error);
   if (answer.HasError) throw new Refusal();
-  if (!Array.isArray(answer.vaultItem)) throw new Error("The files came in no list");
-  return answer.vaultItem;
+  return requiredList(answer.vaultItem);
 }
 
 /** "PDF", "Word" and so on. A file without one counts as an image. */

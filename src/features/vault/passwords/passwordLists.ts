@@ -1,3 +1,4 @@
+import { requiredList } from "@/utils/requiredList";
 import type { PasswordRecord } from "./SecurePasswordApi";
 
 const nameOf = (record: PasswordRecord) => (record.websiteName ?? "").toUpperCase();
@@ -11,8 +12,7 @@ const sortedByName = (records: PasswordRecord[]) =>
 
 /** The favourites, then the others. The back end tells of a failure in the first record. */
 export function sortAndFormArray(answer: PasswordRecord[]) {
-  if (!Array.isArray(answer)) throw new Error("The passwords came in no list");
-  if (answer[0]?.hasError) return [];
+  if (requiredList(answer)[0]?.hasError) return [];
   const sorted = sortedByName(answer);
   return [...sorted.filter(({ favorite }) => favorite), ...sorted.filter(({ favorite }) => !favorite)];
 }

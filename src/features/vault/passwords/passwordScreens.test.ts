@@ -118,14 +118,15 @@ describe("the details", () => {
     ]);
   });
 
-  test("an answer without the record leaves an empty form, which neither stars nor deletes", async () => {
-    gateway.answers({ getPasswordById: {} });
-    const screen = await open(bank);
-    await screen.act((logic) => logic.manageFavoriteTap());
-    await screen.act((logic) => logic.removePassword());
-    expect(screen.logic.passwordDetailState.finishLoading).toBe(true);
-    expect([...gateway.requests("updatePassword"), ...gateway.requests("deletePassword")]).toEqual([]);
-  });
+  test.each([{}, { ...bank, hasError: true }])(
+    "the answer %j closes the page with an alert",
+    async (getPasswordById) => {
+      gateway.answers({ getPasswordById });
+      const screen = await open(bank);
+      expect(await alerts()).toEqual([failure]);
+      expect(screen.navigation.goBack).toHaveBeenCalledTimes(1);
+    },
+  );
 
   test("a delete that fails or is refused says so", async () => {
     const screen = await open(bank);

@@ -58,7 +58,7 @@ export function usePasswordRecord(
   const handleInitialLoad = useLatest(() =>
     load(CrashContexts.vault.passwordDetails, async (show) => {
       const answer = await api.getPasswordDetails(route.params.passwordObj?.recordExtId ?? "");
-      if (!isWholeRecord(answer)) return;
+      if (!isWholeRecord(answer)) throw new Refusal(MessageConstants.Common.error);
       onLoaded(answer);
       show({ passwordObj: answer, isFavorite: !!answer.favorite });
     }),

@@ -22,6 +22,7 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
+import { requiredList } from "@/utils/requiredList";
 import { AddUpdateVault } from "./AddUpdateVault";
 import { fillSlots, inMembersCountry, rowsToWrite, type Slots, scannedEntries } from "./formSlots";
 import { VaultType } from "./VaultType";
@@ -54,7 +55,7 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
     if (!hasStateRow || !AccountStore.isSupportInternational) return;
     const loadStates = async () => {
       const { States } = await getStateListByCountry(AccountStore.country);
-      update({ provinces: States.Options ?? noProvinces });
+      update({ provinces: requiredList(States.Options ?? noProvinces) });
     };
     await run(labels.lostWalletStateList, loadStates, silent);
   });

@@ -15,6 +15,7 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { figureOf } from "@/utils/figureOf";
+import { listOrNone } from "@/utils/requiredList";
 import { actionsByStatus, type EmployeeAction, nameOf, type Status, statusesInUse, statusText } from "./employeeRules";
 
 const logTap = buttonTaps(AnalyticsCategories.Employees);
@@ -59,7 +60,7 @@ export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding"
       async (show) => {
         const details = notRefused(await EmployeeAccountsApi.getEmployeeDetails(statusText(filter)));
         show({
-          employees: details.EmployeeList ?? [],
+          employees: listOrNone(details.EmployeeList),
           seats: figureOf(details.LicenseCount),
           freeSeats: figureOf(details.LicenseAvailable),
           statuses: statusesInUse(details.StatusCounts ?? {}),

@@ -14,12 +14,6 @@ export function periodOf(year: number, month: number): Period {
   return [first.format("YYYY-MM-DD"), first.endOf("month").format("YYYY-MM-DD")];
 }
 
-/** Fails for an answer that is no list, as `{}` is. */
-export function listOf<Entry>(answer: Entry[]) {
-  if (!Array.isArray(answer)) throw new Error("The answer lacks a list");
-  return answer;
-}
-
 export const deviceOrders = ["device", "user", "risks", "lastScan"] as const;
 export type DeviceOrder = (typeof deviceOrders)[number];
 

@@ -4,7 +4,7 @@ import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { listOf } from "./boardRules";
+import { requiredList } from "@/utils/requiredList";
 
 export function useDeviceDetailsLogic({ route }: PageProps<"HandsetThreatBoardDeviceDetails">) {
   const { period, deviceId, memberId } = route.params;
@@ -13,7 +13,7 @@ export function useDeviceDetailsLogic({ route }: PageProps<"HandsetThreatBoardDe
   const initialLoad = useLatest(() =>
     load(CrashContexts.sideMenu.HandsetThreatBoardPage.getEmployeeScanDeviceDetails, async (show) => {
       const details = await HandsetThreatBoardApi.getDeviceDetails(...period, deviceId, memberId);
-      show({ ...details, recentScans: listOf(details.recentScans) });
+      show({ ...details, recentScans: requiredList(details.recentScans) });
     }),
   );
   useEffect(() => void initialLoad(), []);

@@ -11,7 +11,8 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { figureOf } from "@/utils/figureOf";
-import { type DeviceOrder, deviceOrders, listOf, periodOf, sortDevices } from "./boardRules";
+import { requiredList } from "@/utils/requiredList";
+import { type DeviceOrder, deviceOrders, periodOf, sortDevices } from "./boardRules";
 import { useBoardBlock } from "./useBoardBlock";
 
 const logTap = buttonTaps(AnalyticsCategories.HandsetThreatBoard);
@@ -37,13 +38,13 @@ export function useThreatBoardLogic({ navigation }: PageProps<"HandsetThreatBoar
     return { devices: figureOf(devices?.value), scans: figureOf(scans?.value), risks: figureOf(risks?.value) };
   });
   const days = useBoardBlock(labels.getChildDailyScans, period, (...dates) =>
-    api.getChildDailyScanList(...dates).then(listOf),
+    api.getChildDailyScanList(...dates).then(requiredList),
   );
   const topRisks = useBoardBlock(labels.getTopRisks, period, (...dates) =>
-    api.getChildTopRisksList(...dates).then(listOf),
+    api.getChildTopRisksList(...dates).then(requiredList),
   );
   const devices = useBoardBlock(labels.getEmployeeScanDevices, period, (...dates) =>
-    api.getEmployeeScanDevicesList(...dates).then(listOf),
+    api.getEmployeeScanDevicesList(...dates).then(requiredList),
   );
   const sortedDevices = useMemo(() => sortDevices(devices.content ?? [], order), [devices.content, order]);
 
