@@ -106,7 +106,7 @@ test("in Canada there are a SIN, provinces and IBAN accounts, in French", async 
   await expect(page.getByText("Doit comporter de 4 à 36 chiffres")).toBeVisible();
   await choose(dropDown(page, "Compte bancaire"), "IBAN");
   await add();
-  await expect(section(page, "Bank Accounts")).toContainText(/\(1 of 20 \).*\(0 of 10 \)IBAN \(1 of 10 \)\*+3000/);
+  await expect(section(page, "Bank Accounts")).toContainText(/\(1 sur 20 \).*\(0 sur 10 \)IBAN \(1 sur 10 \)\*+3000/);
 });
 
 test("a missing date of birth is picked, and has to be an adult's", async ({ app, page }) => {
