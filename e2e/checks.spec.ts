@@ -24,7 +24,7 @@ test("new terms have to be accepted, once", async ({ app, page }) => {
   await leaveAndComeBack(page);
   await enterPin(page);
   await expectFrame(page);
-  await expect.poll(() => app.backEnd.requests("validateAuthentication")).toHaveLength(2);
+  await expect.poll(() => app.backEnd.requests("GetContractChangeDetails")).toHaveLength(2); // the check after the terms
   expect(app.backEnd.requests("acceptTermsConditions")).toHaveLength(1);
   await expect(dialog(page)).toBeHidden();
 });

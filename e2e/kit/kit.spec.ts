@@ -99,7 +99,7 @@ test("large texts get room: a long dialog grows, a header's title shrinks", asyn
   await page.setViewportSize({ width: 360, height: 640 });
   await open(page, "dialogs", "&fontScale=2");
   await page.getByRole("button", { name: "Terms", exact: true }).click();
-  expect((await page.getByTestId("dialog").boundingBox())?.height).toBeGreaterThan(550);
+  await expect.poll(async () => (await page.getByTestId("dialog").boundingBox())?.height).toBeGreaterThan(550);
 
   await open(page, "headers", "&fontScale=2");
   const title = page.getByText("A long title that doesn't fit");
@@ -110,5 +110,5 @@ test("a field of several lines grows with its text", async ({ page }) => {
   await open(page, "fields");
   const notes = page.getByRole("textbox", { name: "Notes" });
   await notes.fill("A line\n".repeat(8));
-  expect(await notes.evaluate((field) => field.scrollHeight - field.clientHeight)).toBe(0);
+  await expect.poll(() => notes.evaluate((field) => field.scrollHeight - field.clientHeight)).toBe(0);
 });
