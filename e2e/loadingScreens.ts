@@ -84,7 +84,7 @@ const services: LoadingScreen = {
   name: "the services",
   open: drawer(/^Services/),
   routes: ["GetUserService", "get-packages-upgrade-downgrade"],
-  toldOf: emptyAnswers,
+  toldOf: ["fails", "{}"],
 };
 
 /** By account. These stay open and keep what they have loaded, so each fault needs a start of its own. */
@@ -138,7 +138,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
       name: "the exposures",
       open: (page) => openBreaches(page).then(() => openBreachTab(page, /^Exposures/)),
       routes: ["getDetectedBreaches", "getSavedBreaches"],
-      toldOf: [...emptyAnswers, "lists are texts"],
+      toldOf: ["fails", "null", "lists are texts"],
     },
     {
       name: "a breach",
@@ -159,7 +159,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
       way: [openTransactions],
       open: (page) => button(page, "Filters").click(),
       routes: ["transaction-months"],
-      onFailure: /All Years/,
+      onFailure: /went wrong[\s\S]*All Years/,
     },
     {
       name: "the link to a bank",

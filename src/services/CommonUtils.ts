@@ -19,7 +19,7 @@ import * as getStartedFlows from "./getStartedFlows";
 import * as partnerBranding from "./partnerBranding";
 import * as signInFollowUps from "./signInFollowUps";
 
-/** What screens share, in one place. Whatever lies above the screens imports the single files. */
+/** The shared helpers under one name. Screens import the single files, since this one loads them all. */
 export const CommonUtils = {
   ...countries,
   ...dates,

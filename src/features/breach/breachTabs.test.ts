@@ -141,12 +141,12 @@ describe("the exposures", () => {
     await screen.act((logic) => logic.deleteSavedBreach());
   };
 
-  test("a list that fails or is missing keeps its rows and says nothing; a list of null is empty", async () => {
+  test("a list that fails keeps its rows and says nothing; an answer without its list empties it", async () => {
     const screen = await openTab();
-    gateway.answers({ getDetectedBreaches: fail, getSavedBreaches: {} });
+    gateway.answers({ getDetectedBreaches: fail, getSavedBreaches: null });
     await screen.act((logic) => logic.onRefresh());
     expect(screen.logic.breachExposureState.savedBreachList).toEqual([row(42)]);
-    gateway.answers({ getDetectedBreaches: null, getSavedBreaches: { savedBreachesList: null } });
+    gateway.answers({ getDetectedBreaches: null, getSavedBreaches: {} });
     await screen.act((logic) => logic.onRefresh());
     expect(screen.logic.breachExposureState).toMatchObject({
       detectedBreachList: [row(1)],

@@ -67,11 +67,12 @@ test.each([
   expect(device.alert.open).toHaveLength(2);
 });
 
-test("the search form opens without its states, and companies that are no list count as none", async () => {
+test("the search form opens without its states and says so, and companies that are no list count as none", async () => {
   await BusinessStore.stateArray.set(["NY"]);
   gateway.answers({ SearchCompany: { Companies: "none" } });
   const screen = await renderLogic(useAddBusinessLogic, { route: { params: { selectedCreditType: "CREDITSAFE" } } });
   expect(screen.logic.addBusinessState).toMatchObject({ finishedLoading: true, stateArray: [] });
+  expect(device.alert.open).toMatchObject([{ message: "Something went wrong. Please try again!" }]);
   expect(await BusinessStore.stateArray.get()).toEqual(["NY"]);
   await screen.act((logic) => logic.form.submit());
   expect(screen.navigation.navigate.mock.calls).toMatchObject([["SearchBusiness", { searchedCompanyArray: [] }]]);

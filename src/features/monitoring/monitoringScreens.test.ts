@@ -179,6 +179,12 @@ describe("the detail page", () => {
     };
   }
 
+  test("tells when the states of an address can't be loaded", async () => {
+    gateway.answers({ GetStatesByCountry: {} });
+    await openDetail(MonitoringType.Address);
+    expect([alerts(), telemetry.errors]).toEqual([[generalError], ["Load Monitoring State List."]]);
+  });
+
   test("saves a region whole, and with it all that wasn't touched; typing redraws no form", async () => {
     Object.assign(AccountStore, { isSupportInternational: true, country: "DE" });
     const { screen, type, save } = await openDetail(MonitoringType.Address);

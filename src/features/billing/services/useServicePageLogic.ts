@@ -24,8 +24,8 @@ export function useServicePageLogic() {
 
       const answer = await AccountApi.getUserService();
       DashboardStore.updateServicesTab = false; // only now: the package list has had to see it too
-      if (answer?.hasError) throw noActiveServices;
-      const serviceCategories = listOrNone(answer?.serviceCategories).filter(({ services }) => services?.length);
+      if (!answer || answer.hasError) throw noActiveServices;
+      const serviceCategories = listOrNone(answer.serviceCategories).filter(({ services }) => services?.length);
       if (serviceCategories.length === 0) throw noActiveServices;
       return show({ isBWDCancelFlow, serviceCategories });
     });

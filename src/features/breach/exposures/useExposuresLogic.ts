@@ -12,7 +12,6 @@ import { type BreachRow, BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { listOrNone } from "@/utils/requiredList";
 
 interface Exposures {
   /** Both are missing until they have arrived once. */
@@ -34,6 +33,9 @@ const makeCommonData = ({ breachId, organization, breachDate, score, status }: B
   status: status ?? "",
 });
 
+/** The back end may leave an empty list out. */
+const rowsOf = (records?: BreachRecord[] | null) => (records ?? []).map(makeCommonData);
+
 export function useExposuresLogic() {
   const api = useBreachApi();
   const navigation = useNavigation();
@@ -43,12 +45,10 @@ export function useExposuresLogic() {
   const loadLists = async (show: Show<Exposures>) => {
     const lists: Partial<Exposures> = {};
     const getDetected = async () => {
-      lists.detectedBreachList = listOrNone((await api.getDetectedBreaches()).detectedBreachDetailsList).map(
-        makeCommonData,
-      );
+      lists.detectedBreachList = rowsOf((await api.getDetectedBreaches()).detectedBreachDetailsList);
     };
     const getSaved = async () => {
-      lists.savedBreachList = listOrNone((await api.getSavedBreaches()).savedBreachesList).map(makeCommonData);
+      lists.savedBreachList = rowsOf((await api.getSavedBreaches()).savedBreachesList);
     };
     await attempt(labels.detectedBreaches, getDetected, silent);
     await attempt(labels.savedBreaches, getSaved, silent);

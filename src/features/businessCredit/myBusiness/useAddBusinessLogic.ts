@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { BusinessApi, type BusinessSearchResult } from "@/api/BusinessApi";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { logTap } from "@/features/businessCredit/logTap";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { useLatest } from "@/screen/useLatest";
@@ -9,6 +10,7 @@ import { useScreenState } from "@/screen/useScreenState";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { requiredList } from "@/utils/requiredList";
 import { addBusinessFields } from "./businessFields";
 import { useBusinessForm } from "./useBusinessForm";
@@ -19,13 +21,14 @@ export function useAddBusinessLogic({ navigation, route }: PageProps<"AddBusines
   const { state, load, run } = useScreenState({ stateArray: [] as string[] });
 
   // The page has no error view: it shows without states too.
-  const loadStates = useLatest(() =>
-    load(undefined, async (show) => {
+  const loadStates = useLatest(async () => {
+    const isLoaded = await load(undefined, async (show) => {
       const stateArray = requiredList((await getStateList()).States.Options ?? []);
       await BusinessStore.stateArray.set(stateArray);
       show({ stateArray });
-    }),
-  );
+    });
+    if (!isLoaded) showAlertWithoutTitle(MessageConstants.Common.error);
+  });
   useEffect(() => void loadStates(), []);
 
   /** The results open after a search that fails too: they lead to the profile's form. */

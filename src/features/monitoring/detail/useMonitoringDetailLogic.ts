@@ -11,7 +11,6 @@ import { useSectionTitle } from "@/features/monitoring/useSectionTitle";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { keyboard } from "@/platform/keyboard";
 import { inBackground } from "@/screen/inBackground";
-import { silent } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
@@ -71,7 +70,7 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
       const { States } = await getStateListByCountry(defaultCountry());
       update({ stateArray: requiredList(States.Options ?? []) });
     };
-    await run(CrashContexts.vault.monitoringStateList, loadStates, silent);
+    await run(CrashContexts.vault.monitoringStateList, loadStates);
   });
   useEffect(() => inBackground(prepareForm()), []);
 

@@ -74,12 +74,14 @@ test("new terms hold up the other checks until they are accepted", async () => {
   expect(asked()).not.toContain("get-security-questions");
 });
 
-test("without an acceptance the checks end, and the next unlock begins them again", async () => {
+test("an acceptance that fails is told and ends the checks; the next unlock begins them again", async () => {
+  device.clock.pause = async () => {};
   const terms = { isTermsAndConditionUpdated: true, legalDocuments: [{ value: "New" }] };
   gateway.answers({ getPartnerLatestTermsConditions: terms, acceptTermsConditions: () => Promise.reject(new Error()) });
   const { screen } = await open();
   await screen.act((logic) => logic.acceptTermsAndConditions());
   expect(screen.logic.updatedTerms).toBe("");
+  expect(device.alert.open).toMatchObject([{ message: "Something went wrong. Please try again!" }]);
   expect(asked()).not.toContain("GetContractChangeDetails");
   await unlock(screen.navigation);
   expect(screen.logic.updatedTerms).toBe("New");

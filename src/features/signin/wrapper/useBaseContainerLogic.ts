@@ -126,9 +126,7 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   const acceptTermsAndConditions = async () => {
     logTap(AnalyticsEvents.dashboard.acceptTerms);
     setUpdatedTerms("");
-    if (await attempt(labels.acceptTerms, () => AccountApi.acceptUpdatedTermsAndConditions(), silent)) {
-      await checkContract();
-    }
+    if (await attempt(labels.acceptTerms, () => AccountApi.acceptUpdatedTermsAndConditions())) await checkContract();
   };
 
   const checkContract = async () => {

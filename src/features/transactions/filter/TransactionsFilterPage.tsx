@@ -25,6 +25,11 @@ export function TransactionsFilterPage(props: PageProps<"TransactionFilter">) {
   return (
     <BaseContainer finishedLoading={state.finishedLoading}>
       <ScrollView contentContainerStyle={styles.container}>
+        {state.hasError && (
+          <Text redPalette accessibilityLiveRegion="polite" style={styles.failure}>
+            {state.errorText}
+          </Text>
+        )}
         {logic.rows.map(({ kind, label, value, disabled }) => (
           <View key={kind} style={disabled && styles.dimmed}>
             <TouchableOpacity
@@ -88,6 +93,7 @@ function transactionFilterStyles({ isLandscape, scaleX, scaleFont }: Orientation
     row: { ...line, minHeight: leastTouchSize, paddingVertical: scaleX(isLandscape ? 5 : 15) },
     texts: { ...line, flex: 1, flexWrap: "wrap", justifyContent: "space-between" },
     text: { fontSize: scaleFont(isLandscape ? 16 : 14) },
+    failure: { fontSize: scaleFont(14), marginTop: scaleX(15) },
     dimmed: { opacity: 0.7 },
     footer: { ...line, paddingVertical: scaleX(isLandscape ? 10 : 20) },
     underlined: { textDecorationLine: "underline" },

@@ -22,6 +22,7 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
+import { isCountryCA } from "@/utils/countries";
 import { requiredList } from "@/utils/requiredList";
 import { AddUpdateVault } from "./AddUpdateVault";
 import { fillSlots, inMembersCountry, rowsToWrite, type Slots, scannedEntries } from "./formSlots";
@@ -57,7 +58,8 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
       const { States } = await getStateListByCountry(AccountStore.country);
       update({ provinces: requiredList(States.Options ?? noProvinces) });
     };
-    await run(labels.lostWalletStateList, loadStates, silent);
+    const isListShown = kind === VaultType.BankAccount && isCountryCA(AccountStore.country);
+    await run(labels.lostWalletStateList, loadStates, isListShown ? alertUser : silent);
   });
   useEffect(() => inBackground(prepareForm()), []);
 

@@ -167,14 +167,19 @@ describe("the form", () => {
   });
 
   test.each([
-    { answer: { States: { Options: ["QC"] } }, choices: ["QC"], recorded: [] },
-    { answer: {}, choices: [], recorded: ["Load Lost Wallet State List."] },
-  ])("offers a Canadian the provinces that could be loaded: $choices", async ({ answer, choices, recorded }) => {
+    { answer: { States: { Options: ["QC"] } }, choices: ["QC"], recorded: [], told: [] },
+    {
+      answer: {},
+      choices: [],
+      recorded: ["Load Lost Wallet State List."],
+      told: [expect.stringMatching(/went wrong/)],
+    },
+  ])("offers a Canadian the provinces that could be loaded: $choices", async ({ answer, choices, recorded, told }) => {
     AccountStore.isSupportInternational = true;
     AccountStore.country = "CA";
     gateway.answers({ GetStatesByCountry: answer });
     const { logic } = await openForm({ selectedAssetType: "BANK_ACCOUNT" });
-    expect([logic.arrayToLoad[5]?.dropDownArray, telemetry.errors, alerts()]).toEqual([choices, recorded, []]);
+    expect([logic.arrayToLoad[5]?.dropDownArray, telemetry.errors, alerts()]).toEqual([choices, recorded, told]);
     expect(logic.addLostWalletState.processing).toBe(false);
   });
 

@@ -84,9 +84,9 @@ describe("the two tabs", () => {
       return screen.logic.serviceState;
     };
     expect(await reloaded({ serviceCategories })).toMatchObject({ hasError: false, serviceCategories: [held] });
-    for (const answer of [{ serviceCategories: null }, { hasError: true, serviceCategories }])
+    for (const answer of [null, { serviceCategories: null }, { hasError: true, serviceCategories }])
       expect((await reloaded(answer)).errorText).toBe("You currently have no active service in your account.");
-    for (const answer of [{}, null]) expect((await reloaded(answer)).errorText).toMatch(/went wrong/);
+    expect((await reloaded({})).errorText).toMatch(/went wrong/);
   });
 
   test("services aren't asked for once there are none, or the second brand's cancellation has come", async () => {
