@@ -8,6 +8,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { StorageService } from "@/stores/StorageService";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
+import { showAlert } from "@/utils/dialogs";
 import { isNewer, useAppLifecycle } from "./useAppLifecycle";
 
 const versionRequired = (ForceUpdateVersion: string, OS = os === "ios" ? "IOS" : "ANDROID") => ({
@@ -99,6 +100,24 @@ describe("an expired session", () => {
     const app = await startApp();
     expect(opened(app)).toEqual(["CheckPin"]);
     expect(await AuthenticationStore.accessToken.get()).toBe("new");
+  });
+
+  test("holds no alert back after the unlock while its renewal hangs", async () => {
+    await signIn({ expiresIn: -hour });
+    let renew = (_tokens: object) => {};
+    gateway.answers({ "connect/token": () => new Promise((resolve) => (renew = resolve)) });
+    const app = await renderLogic(useAppLifecycle);
+    const routes = [{ name: "DrawerMenu" }, { name: "CheckPin" }];
+    Object.assign(app.navigation, { getRootState: () => ({ routes }) });
+    await leave(app);
+    await comeBack(app);
+    await app.act(() => showAlert({ title: "Logout" }));
+    expect([gateway.requests("connect/token").length, device.alert.open]).toEqual([1, []]);
+    routes.pop();
+    await app.act(({ onStateChange }) => onStateChange());
+    const shown = device.alert.open.map(({ title }) => title);
+    await app.act(() => renew({ access_token: "new", expires_in: 3600 }));
+    expect(shown).toEqual(["Logout"]);
   });
 
   test("that can't be renewed ends on onboarding without a word and without the server's logout", async () => {

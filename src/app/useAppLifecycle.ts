@@ -37,11 +37,12 @@ export function useAppLifecycle() {
   const isNavigationReady = useRef(false);
   const isUpgradeRequired = useRef(false);
   const versionChecks = useRef(0);
-  const runningChecks = useRef(0);
+  /** Those that don't know yet whether the PIN is due. */
+  const undecidedChecks = useRef(new Set<() => void>());
 
   /** The PIN check opens a moment after the return: what was raised until then would lie over it. */
   const updateLock = () => {
-    const mayBeDue = isAway(GlobalStore.applicationState) || runningChecks.current > 0;
+    const mayBeDue = isAway(GlobalStore.applicationState) || undecidedChecks.current.size > 0;
     GlobalStore.checkPin.isLocked = NavigationService.isPinCheckOpen() || (mayBeDue && NavigationService.isFrameOpen());
   };
 
@@ -66,22 +67,23 @@ export function useAppLifecycle() {
   };
 
   /** A system dialog that had the app in the background when it came back keeps the PIN check away. */
-  const checkForForceUpdate = async (isReturn: boolean, cameFromSystemDialog: boolean) => {
+  const checkForForceUpdate = async (isReturn: boolean, cameFromSystemDialog: boolean, onDecided: () => void) => {
     if (isUpgradeRequired.current) return openForceUpgrade(true);
     const wasOutage = isForceUpgradeShown();
     // Who comes back has the account in view: the PIN check covers it without waiting for the network.
     if (isReturn && !wasOutage) inBackground(checkVersion());
     else if (!(await Promise.race([checkVersion(), clock.pause(longestWaitForVersion).then(() => true)]))) return;
-    await validateAuthentication(cameFromSystemDialog);
+    await validateAuthentication(cameFromSystemDialog, onDecided);
     // The notice has no way out of its own. The PIN check lies over it and takes it along.
     if (wasOutage && isForceUpgradeShown()) NavigationService.closePage();
   };
 
-  const validateAuthentication = async (cameFromSystemDialog: boolean) => {
+  const validateAuthentication = async (cameFromSystemDialog: boolean, onDecided: () => void) => {
     if (!(await AuthenticationStore.getUserLoggedIn())) return;
     if (!(await AuthenticationService.hasToken())) return resetOnLogoutAndNavigateToOnboarding();
     if (!cameFromSystemDialog && !GlobalStore.isIAPFlow && !(await checkForPIN())) return;
     if (DeviceStore.internetConnection.isConnected && (await AuthenticationService.isTokenExpired())) {
+      onDecided(); // On a slow network the renewal outlasts the unlock.
       if (!(await renewToken())) return logoutWithSilentApiCall(true);
     }
   };
@@ -101,17 +103,20 @@ export function useAppLifecycle() {
 
   /** A stored text that can't be read must not leave the user before a spinner: signing in again mends it. */
   const startChecks = (isReturn: boolean, cameFromSystemDialog = false) => {
-    runningChecks.current += 1;
+    const onDecided = () => {
+      undecidedChecks.current.delete(onDecided);
+      updateLock();
+    };
+    undecidedChecks.current.add(onDecided);
     inBackground(async () => {
       try {
-        await checkForForceUpdate(isReturn, cameFromSystemDialog);
+        await checkForForceUpdate(isReturn, cameFromSystemDialog, onDecided);
       } catch (error) {
         AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
         // A locked phone keeps its secrets from an app that it starts in the background. The return checks again.
         if (appState.current() !== "background") await resetOnLogoutAndNavigateToOnboarding();
       } finally {
-        runningChecks.current -= 1;
-        updateLock();
+        onDecided();
       }
     });
   };
