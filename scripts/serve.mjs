@@ -2,8 +2,8 @@ import { createReadStream, statSync } from "node:fs";
 import { createServer } from "node:http";
 import { extname, join, normalize } from "node:path";
 
-/** Serves a built page on this machine: `node scripts/serve.mjs dist/web 8085`. */
-const [folder, port] = process.argv.slice(2);
+/** Serves a built page on this machine: `node scripts/serve.mjs dist/web 8085`, or on any free port. */
+const [folder, port = 0] = process.argv.slice(2);
 const types = {
   ".html": "text/html; charset=utf-8",
   ".js": "text/javascript; charset=utf-8",
@@ -25,11 +25,12 @@ function fileAt(address) {
   }
 }
 
-createServer((request, response) => {
+const server = createServer((request, response) => {
   const path = fileAt(request.url);
   if (!path) return response.writeHead(400).end();
   response.writeHead(200, { "content-type": types[extname(path)] ?? "application/octet-stream" });
   createReadStream(path)
     .on("error", () => response.destroy())
     .pipe(response);
-}).listen(Number(port), "127.0.0.1");
+});
+server.listen(Number(port), "127.0.0.1", () => console.log(`Serving http://localhost:${server.address().port}`));
