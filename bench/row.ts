@@ -25,7 +25,8 @@ interface Screen extends Partial<Way> {
   content(page: Page): Locator;
 }
 
-export const runs = 3;
+/** Some screens open within three frames, so one frame more or less must not decide. */
+export const runs = 9;
 export const median = (numbers: number[]) =>
   [...numbers].sort((one, other) => one - other)[Math.floor(numbers.length / 2)];
 

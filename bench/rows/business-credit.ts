@@ -3,7 +3,7 @@ import { openBureau, openBureauTab, reportWith } from "../../e2e/businessCreditS
 import { button, goBack } from "../../e2e/controls";
 import { openTab } from "../../e2e/steps";
 import { timeSinceTap, watchDrawing } from "../inPage";
-import { median, records, report, screen } from "../row";
+import { median, records, report, runs, screen } from "../row";
 
 screen("Business credit score", {
   account: "bruno",
@@ -33,7 +33,7 @@ test("Business credit report", async ({ app, page, backEnd }) => {
   const short = [];
   const long = [];
   // In turns, so that both meet the same load.
-  for (let run = 0; run < 5; run++) {
+  for (let run = 0; run < runs; run++) {
     short.push(await timeToOpen(20));
     long.push(await timeToOpen(500));
   }
