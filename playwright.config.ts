@@ -13,7 +13,11 @@ export default defineConfig({
     baseURL: process.env.BASE_URL,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    launchOptions: { executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
+      // Chromium 156 now and then freezes a page for good when it collects garbage on several threads.
+      args: ["--js-flags=--single-threaded-gc"],
+    },
     screenshot: "only-on-failure",
   },
   // On a free port, which reaches the workers as BASE_URL.

@@ -9,7 +9,8 @@ export default defineConfig({
   outputDir: "../test-results",
   workers: 1,
   timeout: 180_000,
-  use: { ...browserTests.use, actionTimeout: 20_000 },
+  // Times are taken with the browser's usual garbage collector.
+  use: { ...browserTests.use, actionTimeout: 20_000, launchOptions: { ...browserTests.use?.launchOptions, args: [] } },
   reporter: [["dot"], ["./Table.ts"]],
   webServer: browserTests.webServer && { ...(browserTests.webServer as { command: string }), cwd: ".." },
 });
