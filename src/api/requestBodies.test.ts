@@ -6,7 +6,7 @@ import { VPNModule } from "@/platform/modules/VPNModule";
 import { os } from "@/platform/os";
 import type { AlertItem } from "@/stores/AlertStore";
 import { defaultAccountInformation } from "@/stores/accountRecords";
-import { TransactionStore } from "@/stores/TransactionStore";
+import { noFilter, TransactionStore } from "@/stores/TransactionStore";
 import { VpnStore } from "@/stores/VpnStore";
 import { gateway } from "@/test/gateway";
 import { AccountApi } from "./AccountApi";
@@ -101,14 +101,8 @@ test("only a transaction's alert is updated by the second brand's word", async (
 
 test("transactions take the filter of their page", async () => {
   const transactions = new TransactionsApi(client);
-  const filters = {
-    startDate: "1",
-    endDate: "2",
-    filterAccountId: "all",
-    filterAccountType: "",
-    accountStartDate: "3",
-  };
-  Object.assign(TransactionStore, filters);
+  TransactionStore.filter = { ...noFilter, startDate: "1", endDate: "2", filterAccountId: "all" };
+  TransactionStore.accountFilter = { ...noFilter, startDate: "3" };
   gateway.answers({ "transaction-history": {} });
   await transactions.getActivity("0");
   await transactions.getActivity("10", { "account-id": "a1", "account-type": "CREDIT_CARD" });

@@ -82,13 +82,13 @@ export class TransactionsApi {
 
   /** One page of the filtered transactions: of all accounts, or of the given one. */
   getActivity = (offset: string, account?: Pick<FinancialAccount, "account-id" | "account-type">) => {
-    const { startDate, endDate, accountStartDate, accountEndDate, filterAccountId, filterAccountType } =
-      TransactionStore;
+    const { filterAccountId, filterAccountType } = TransactionStore.filter;
+    const { startDate, endDate } = account ? TransactionStore.accountFilter : TransactionStore.filter;
     return this.send<TransactionHistoryResponse>("financial-account/transaction-history", {
       offset,
       "bank-account-type-id": account?.["account-type"] || filterAccountType,
-      "start-date": account ? accountStartDate : startDate,
-      "end-date": account ? accountEndDate : endDate,
+      "start-date": startDate,
+      "end-date": endDate,
       "account-id": account?.["account-id"] || filterAccountId,
     });
   };

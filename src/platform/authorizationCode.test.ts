@@ -1,7 +1,7 @@
+import { type BackEnd, startBackEnd } from "@/../back-end/server";
 import { buildSettings } from "@/platform/buildSettings";
 import { http } from "@/platform/http";
 import { TokenModule } from "@/platform/modules/TokenModule";
-import { type BackEnd, startBackEnd } from "../../back-end/server";
 import { authorizeByCode, type SignOnBrowser } from "./authorizationCode";
 
 let backEnd: BackEnd;

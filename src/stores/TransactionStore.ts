@@ -15,25 +15,25 @@ export interface DashboardCard {
   isExposureRadar?: boolean;
 }
 
+export const noFilter = {
+  filterAccountId: "",
+  filterAccountName: "",
+  filterAccountType: "",
+  filterAccountDisplayType: "",
+  filterMonth: "",
+  filterYear: "",
+  startDate: "",
+  endDate: "",
+};
+
+export type Filter = typeof noFilter;
+
 /** The filters of linked accounts, and what their screens tell one another. */
 class Store {
-  numberOfFiltersSelected = 0;
-  filterAccountId = "";
-  filterAccountName = "";
-  filterAccountType = "";
-  filterAccountDisplayType = "";
-  filterMonth = "";
-  filterYear = "";
-  startDate = "";
-  endDate = "";
+  filter = noFilter;
   filterUpdated = false;
-
-  /** The same for the transactions of one account. */
-  accountNumberOfFiltersSelected = 0;
-  accountFilterMonth = "";
-  accountFilterYear = "";
-  accountStartDate = "";
-  accountEndDate = "";
+  /** That of one account's transactions, which has only dates. */
+  accountFilter = noFilter;
   accountFilterUpdated = false;
 
   reloadAccountList = false;
@@ -52,15 +52,7 @@ class Store {
 
   /** Runs at logout and whenever a filter is applied. */
   async clear() {
-    this.numberOfFiltersSelected = 0;
-    this.filterAccountId = "";
-    this.filterAccountName = "";
-    this.filterAccountType = "";
-    this.filterAccountDisplayType = "";
-    this.filterMonth = "";
-    this.filterYear = "";
-    this.startDate = "";
-    this.endDate = "";
+    this.filter = noFilter;
     this.filterUpdated = false;
     this.alertPreferenceUpdated = false;
     this.updateDashboardStats = true;
@@ -77,11 +69,7 @@ class Store {
   }
 
   private resetAccountFilter() {
-    this.accountNumberOfFiltersSelected = 0;
-    this.accountFilterMonth = "";
-    this.accountFilterYear = "";
-    this.accountStartDate = "";
-    this.accountEndDate = "";
+    this.accountFilter = noFilter;
     this.accountFilterUpdated = false;
   }
 }

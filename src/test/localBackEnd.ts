@@ -1,11 +1,11 @@
+import { returningUser } from "@/../back-end/returningUser";
+import { type BackEnd, startBackEnd } from "@/../back-end/server";
 import { AuthApi } from "@/api/AuthApi";
 import { buildSettings } from "@/platform/buildSettings";
 import { clock } from "@/platform/clock";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { clearAll } from "@/stores/PersistedValue";
-import { returningUser } from "../../back-end/returningUser";
-import { type BackEnd, startBackEnd } from "../../back-end/server";
 import { endOfRequests } from "./network";
 
 let running: BackEnd;

@@ -1,6 +1,6 @@
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { NewPasswordFields } from "@/features/signin/form/NewPasswordFields";
 import { TrustedDeviceSwitch } from "@/features/signin/form/TrustedDeviceSwitch";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";

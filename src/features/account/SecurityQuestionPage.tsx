@@ -1,5 +1,5 @@
 import { Fragment } from "react";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { SecurityQuestionData } from "@/i18n/SecurityQuestionData";
@@ -10,7 +10,6 @@ import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
-import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -27,14 +26,7 @@ export function SecurityQuestionPage(props: PageProps<"SecurityQuestion">) {
   const questionTestIds = [firstQuestionTextField, secondQuestionTextField, thirdQuestionTextField];
 
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      errorMessage={state.errorText}
-      showErrorButton
-      onRefreshCall={logic.initialLoad}
-      fromPinScreen={logic.isBeforeOtherChecks}
-    >
+    <LoadedPage state={state} onRetry={logic.initialLoad} fromPinScreen={logic.isBeforeOtherChecks}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
         {!props.route.params?.isTitleInHeader && (
           <Text bold sectionTitle accessibilityRole={AppAccessibilityRole.header} style={styles.title}>
@@ -95,8 +87,7 @@ export function SecurityQuestionPage(props: PageProps<"SecurityQuestion">) {
           onPress={form.submit}
         />
       </KeyboardAwareScrollView>
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

@@ -1,4 +1,4 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { CustomTabView } from "@/ui/views/CustomTabView";
 import { AlertListPage } from "./list/AlertListPage";
 import { useAlertsLandingLogic } from "./useAlertsLandingLogic";
@@ -9,8 +9,8 @@ const caseRoute = () => <AlertListPage isAlert={false} />;
 export function AlertsLandingPage() {
   const { alertLandingState: state, handleTabChange } = useAlertsLandingLogic({ alertRoute, caseRoute });
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       {state.isBwdUser ? alertRoute() : <CustomTabView sceneRoute={state.sceneRoute} onIndexChange={handleTabChange} />}
-    </BaseContainer>
+    </LoadedPage>
   );
 }

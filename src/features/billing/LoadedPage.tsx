@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from "react";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { ScreenState } from "@/screen/useScreenState";
 

@@ -1,4 +1,4 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { CustomTabView } from "@/ui/views/CustomTabView";
 import { ActionBreachesPage } from "./actions/ActionBreachesPage";
 import { ExposuresPage } from "./exposures/ExposuresPage";

@@ -1,5 +1,5 @@
 import { ScrollView } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
@@ -37,8 +37,8 @@ export function BusinessCreditLandingPage(props: PageProps<"BusinessCreditLandin
   };
 
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <ScrollView contentContainerStyle={styles.container}>{state.creditArray.map(renderCreditType)}</ScrollView>
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo } from "react";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { CustomTabView, type SceneRoute } from "@/ui/views/CustomTabView";
@@ -31,7 +31,7 @@ export function BusinessCreditTabPage(props: PageProps<"BusinessCreditTabPage">)
   }, [creditType, hasReportTabs, isSubmitted, getStarted, creditScore, creditReport, pastReport]);
 
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <CustomTabView
         key={`${creditType} ${hasReportTabs}`}
         isCreditTab
@@ -39,6 +39,6 @@ export function BusinessCreditTabPage(props: PageProps<"BusinessCreditTabPage">)
         activeIndex={state.activeIndex}
         onIndexChange={(index) => handleScreenEventForCreditTab(index, sceneRoute[index]?.key ?? "")}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

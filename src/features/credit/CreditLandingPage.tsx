@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { CustomTabView, type SceneRoute } from "@/ui/views/CustomTabView";
@@ -50,7 +50,7 @@ export function CreditLandingPage() {
   const { creditLandingState: state, tabs, activeIndex, handleIndexChange } = useCreditLandingLogic();
   const sceneRoute = getSceneRoutes(tabs);
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <CustomTabView
         // The tabs after the identity check have nothing in common with those before it.
         key={tabs[0]}
@@ -62,6 +62,6 @@ export function CreditLandingPage() {
           AnalyticsManager.logScreen(sceneRoute[index]?.key ?? "");
         }}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

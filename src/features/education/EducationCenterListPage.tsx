@@ -1,5 +1,5 @@
 import { FlatList } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { useStyles } from "@/ui/theme/useStyles";
 import { EducationCenterItem } from "./EducationCenterItem";
 import { educationCenterListStyles } from "./educationCenterListStyles";
@@ -9,13 +9,13 @@ export function EducationCenterListPage(props: { feedUrl: string }) {
   const styles = useStyles(educationCenterListStyles);
   const { listState: state, keyExtractor, onRssFeedPress } = useEducationCenterListLogic(props);
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <FlatList
         data={state.educationData}
         keyExtractor={keyExtractor}
         contentContainerStyle={styles.list}
         renderItem={({ item }) => <EducationCenterItem rssFeed={item} onItemPress={() => onRssFeedPress(item)} />}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,6 +1,6 @@
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { ConfigService } from "@/config/ConfigService";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { FontCap } from "@/ui/theme/FontCap";

@@ -1,5 +1,5 @@
 import { ConfigService } from "@/config/ConfigService";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";

@@ -1,5 +1,5 @@
 import { useContext } from "react";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import type { PageProps } from "@/tables/routes";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { SpinnerView } from "@/ui/views/SpinnerView";

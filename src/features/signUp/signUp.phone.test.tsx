@@ -1,7 +1,7 @@
+import { questionsOnOffer } from "@/../back-end/seed/questions";
 import { os } from "@/platform/os";
 import { localBackEnd } from "@/test/localBackEnd";
 import { phone } from "@/test/phone/phone";
-import { questionsOnOffer } from "../../../back-end/seed/questions";
 
 async function choose(dropDown: string, option: string) {
   await phone.tap(dropDown);

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -18,7 +18,7 @@ export function SupportLandingPage() {
   const { support, Common } = MessageConstants;
   const spoken = AccessibilityConstants;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <ScrollView contentContainerStyle={styles.container}>
         {rows.map(({ kind, label }) => (
           <ListRow
@@ -51,7 +51,7 @@ export function SupportLandingPage() {
         buttonText={Common.ok.toUpperCase()}
         onPress={handleSendSMS}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

@@ -1,4 +1,4 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { CustomTabView } from "@/ui/views/CustomTabView";
 import { BreachSupportPage } from "./business/BreachSupportPage";
 import { IncidentForensicPage } from "./business/IncidentForensicPage";
@@ -17,7 +17,7 @@ const scenes = {
 export function SupportTabPage() {
   const { supportTabState: state, handleScreenEventForSupportTab } = useSupportTabLogic(scenes);
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <CustomTabView
         key={state.builds}
         sceneRoute={state.sceneRoute}
@@ -25,6 +25,6 @@ export function SupportTabPage() {
         isCreditTab={state.sceneRoute.length > 2}
         onIndexChange={handleScreenEventForSupportTab}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

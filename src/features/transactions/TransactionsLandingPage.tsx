@@ -1,5 +1,5 @@
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { CustomTabView } from "@/ui/views/CustomTabView";
 import { AccountListPage } from "./accounts/AccountListPage";
 import { ActivityPage } from "./activity/ActivityPage";

@@ -1,6 +1,6 @@
 import { BusinessMonitoringVaultPage } from "@/features/monitoring/tab/BusinessMonitoringVaultPage";
 import { MonitoringVaultPage } from "@/features/monitoring/tab/MonitoringVaultPage";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { CustomTabView } from "@/ui/views/CustomTabView";

@@ -1,6 +1,8 @@
 import type { PropsWithChildren } from "react";
 import { ScrollView } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { SettingsHeading } from "@/features/account/SettingsHeading";
+import { settingsStyles } from "@/features/account/settingsStyles";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { AppSettingsData, type AppSettingsRow } from "@/i18n/AppSettingsData";
 import type { PageProps } from "@/tables/routes";
@@ -11,8 +13,6 @@ import { Card } from "@/ui/views/Card";
 import { ListRow } from "@/ui/views/ListRow";
 import { Switch, type SwitchProps } from "@/ui/views/Switch";
 import { sensorName } from "@/utils/sensorName";
-import { SettingsHeading } from "../SettingsHeading";
-import { settingsStyles } from "../settingsStyles";
 import { useAppSettingsLogic } from "./useAppSettingsLogic";
 
 export function AppSettingsPage(props: PageProps<"AppSettingsLanding">) {
@@ -23,12 +23,7 @@ export function AppSettingsPage(props: PageProps<"AppSettingsLanding">) {
   const sensor = sensorName(state.biometryType);
   const biometricHint = state.isBiometricsOn ? spoken.biometricDisableSwitchHint : spoken.biometricEnableSwitchHint;
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      showErrorButton
-      onRefreshCall={logic.initialLoad}
-    >
+    <LoadedPage state={state} onRetry={logic.initialLoad}>
       <ScrollView contentContainerStyle={styles.page}>
         {!!sensor && (
           <Setting title={sensor.toUpperCase()} description={biometricRow.description.replace("%@", sensor)}>
@@ -60,7 +55,7 @@ export function AppSettingsPage(props: PageProps<"AppSettingsLanding">) {
           />
         </Setting>
       </ScrollView>
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

@@ -1,5 +1,6 @@
 import { ScrollView, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { settingsStyles } from "@/features/account/settingsStyles";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
@@ -11,7 +12,6 @@ import { Card } from "@/ui/views/Card";
 import { ListRow } from "@/ui/views/ListRow";
 import { RowArrow } from "@/ui/views/RowArrow";
 import { getDateToDisplay } from "@/utils/dates";
-import { settingsStyles } from "../settingsStyles";
 import { contactSectionNames, contactSections } from "./contactSections";
 import { useContactInfoLogic } from "./useContactInfoLogic";
 
@@ -22,12 +22,7 @@ export function ContactInfoPage(props: PageProps<"ContactInfoLanding">) {
   const { ContactInfo, Common } = MessageConstants;
   return (
     <>
-      <BaseContainer
-        finishedLoading={state.finishedLoading}
-        hasError={state.hasError}
-        showErrorButton
-        onRefreshCall={logic.initialLoad}
-      >
+      <LoadedPage state={state} onRetry={logic.initialLoad}>
         <ScrollView contentContainerStyle={styles.page}>
           <View>
             <ListRow title={ContactInfo.memberShipNumber} value={account.memberShipNumber} />
@@ -53,7 +48,7 @@ export function ContactInfoPage(props: PageProps<"ContactInfoLanding">) {
             </Card>
           ))}
         </ScrollView>
-      </BaseContainer>
+      </LoadedPage>
       <FontCap size="medium">
         <AlertDialog
           isVisible={state.isVaultPromptShown}

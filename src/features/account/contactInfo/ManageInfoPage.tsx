@@ -1,14 +1,13 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { SaveButton } from "@/features/account/SaveButton";
+import { settingsStyles } from "@/features/account/settingsStyles";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
 import type { PageProps } from "@/tables/routes";
-import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import { useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
-import { SaveButton } from "../SaveButton";
-import { settingsStyles } from "../settingsStyles";
 import { useManageInfoLogic } from "./useManageInfoLogic";
 
 export function ManageInfoPage(props: PageProps<"ManageContact">) {
@@ -19,15 +18,9 @@ export function ManageInfoPage(props: PageProps<"ManageContact">) {
   const isWayOfContact = section === "email" || section === "phone";
   useHeader({ title: (isWayOfContact ? ContactInfo.manageContact : ContactInfo.manage) + Common[section] });
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      showErrorButton
-      onRefreshCall={logic.initialLoad}
-    >
+    <LoadedPage state={state} onRetry={logic.initialLoad}>
       <ContactForm {...logic} />
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

@@ -1,5 +1,7 @@
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
+import { isPhoneNumberKept } from "@/features/account/accountRecord";
+import { phoneNumberField } from "@/features/account/phoneNumberField";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { addressFields } from "@/i18n/addressFields";
 import type { FieldDescriptor } from "@/i18n/FieldDescriptor";
@@ -12,8 +14,6 @@ import { type CountryList, getCountryCode, getCountryName } from "@/utils/countr
 import { getMaskEmail, getMaskedValue } from "@/utils/masks";
 import { getPhoneNumberWithoutCountryCallingToDisplay } from "@/utils/nationalPhoneNumber";
 import { withCallingCode } from "@/utils/phoneNumbers";
-import { isPhoneNumberKept } from "../accountRecord";
-import { phoneNumberField } from "../phoneNumberField";
 
 export const contactSectionNames = ["name", "address", "email", "phone"] as const;
 export type ContactSectionName = (typeof contactSectionNames)[number];

@@ -1,3 +1,4 @@
+import { loadAccount } from "@/features/account/accountRecord";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { useReload } from "@/screen/useReload";
@@ -10,7 +11,6 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { loadAccount } from "../accountRecord";
 import type { ContactSectionName } from "./contactSections";
 
 const logTap = buttonTaps(AnalyticsCategories.SideMenu);

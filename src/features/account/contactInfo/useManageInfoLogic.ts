@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { RegisterApi } from "@/api/RegisterApi";
+import { isPhoneNumberKept, saveAccountChanges } from "@/features/account/accountRecord";
 import { addressFields } from "@/i18n/addressFields";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
@@ -21,7 +22,6 @@ import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { isFilledIn } from "@/ui/form/isFilledIn";
 import { getCountryCode } from "@/utils/countries";
 import { requiredList } from "@/utils/requiredList";
-import { isPhoneNumberKept, saveAccountChanges } from "../accountRecord";
 import { type ContactValues, contactSections, type Places } from "./contactSections";
 
 const logTap = buttonTaps(AnalyticsCategories.SideMenu);

@@ -1,16 +1,15 @@
 import { ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { SaveButton } from "@/features/account/SaveButton";
+import { SettingsHeading } from "@/features/account/SettingsHeading";
+import { settingsStyles } from "@/features/account/settingsStyles";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
-import { Loader } from "@/ui/dialogs/Loader";
 import { RadioButton } from "@/ui/form/RadioButton";
 import { useStyles } from "@/ui/theme/useStyles";
 import { Card } from "@/ui/views/Card";
-import { SaveButton } from "../SaveButton";
-import { SettingsHeading } from "../SettingsHeading";
-import { settingsStyles } from "../settingsStyles";
 import { useAccountLanguageLogic } from "./useAccountLanguageLogic";
 
 export function AccountLanguagePage(props: PageProps<"AccountLanding">) {
@@ -18,12 +17,7 @@ export function AccountLanguagePage(props: PageProps<"AccountLanding">) {
   const { accountLanguageState: state, ...logic } = useAccountLanguageLogic(props);
   const { selectLanguage, noteTitle, noteDescription } = MessageConstants.accountLanguage;
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      showErrorButton
-      onRefreshCall={logic.initialLoad}
-    >
+    <LoadedPage state={state} onRetry={logic.initialLoad}>
       <ScrollView contentContainerStyle={styles.page}>
         <SettingsHeading title={selectLanguage} />
         <Card>
@@ -42,7 +36,6 @@ export function AccountLanguagePage(props: PageProps<"AccountLanding">) {
         </Text>
         <SaveButton onPress={logic.saveLanguageChange} />
       </ScrollView>
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

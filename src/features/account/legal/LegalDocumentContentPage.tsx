@@ -1,11 +1,11 @@
 import { ScrollView } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { settingsStyles } from "@/features/account/settingsStyles";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
 import { withoutPrintIcon } from "@/utils/withoutPrintIcon";
-import { settingsStyles } from "../settingsStyles";
 
 export function LegalDocumentContentPage({ route }: PageProps<"DocumentContent">) {
   const styles = useStyles(settingsStyles);

@@ -1,11 +1,11 @@
 import { ScrollView } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { settingsStyles } from "@/features/account/settingsStyles";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListRow } from "@/ui/views/ListRow";
-import { settingsStyles } from "../settingsStyles";
 import { useLegalDocumentLandingLogic } from "./useLegalDocumentLandingLogic";
 
 export function LegalDocumentLandingPage(props: PageProps<"LegalLanding">) {

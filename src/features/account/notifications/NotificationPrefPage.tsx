@@ -1,18 +1,17 @@
 import { Pressable } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { phoneNumberField } from "@/features/account/phoneNumberField";
+import { SaveButton } from "@/features/account/SaveButton";
+import { SettingsHeading } from "@/features/account/SettingsHeading";
+import { settingsStyles } from "@/features/account/settingsStyles";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
 import { Text } from "@/ui/base/Text";
-import { Loader } from "@/ui/dialogs/Loader";
 import { CheckBox } from "@/ui/form/CheckBox";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import { useStyles } from "@/ui/theme/useStyles";
 import { Card } from "@/ui/views/Card";
-import { phoneNumberField } from "../phoneNumberField";
-import { SaveButton } from "../SaveButton";
-import { SettingsHeading } from "../SettingsHeading";
-import { settingsStyles } from "../settingsStyles";
 import { type Channel, useNotificationPrefLogic } from "./useNotificationPrefLogic";
 
 export function NotificationPrefPage() {
@@ -49,12 +48,7 @@ export function NotificationPrefPage() {
   };
 
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      showErrorButton
-      onRefreshCall={logic.initialLoad}
-    >
+    <LoadedPage state={state} onRetry={logic.initialLoad}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <Text style={styles.text}>{texts.infoText}</Text>
         <Card>
@@ -85,7 +79,6 @@ export function NotificationPrefPage() {
         </Card>
         <SaveButton accessibilityHint={spoken.saveButtonHint} onPress={form.submit} />
       </KeyboardAwareScrollView>
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

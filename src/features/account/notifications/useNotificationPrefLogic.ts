@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
+import { isPhoneNumberKept, loadAccount, saveAccountChanges } from "@/features/account/accountRecord";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { useFormFields } from "@/screen/useFormFields";
@@ -13,7 +14,6 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { getPhoneNumberWithoutCountryCallingToDisplay } from "@/utils/nationalPhoneNumber";
 import { withCallingCode } from "@/utils/phoneNumbers";
-import { isPhoneNumberKept, loadAccount, saveAccountChanges } from "../accountRecord";
 
 /** By the name of the flag that opts out of it. */
 export type Channel = "alertNotification" | "textSMSNotification" | "appPushNotification" | "idCrimeAndBreachNews";

@@ -1,5 +1,6 @@
 import { ScrollView, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AlertStatusComponent } from "@/features/alerts/AlertStatusComponent";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
@@ -12,7 +13,6 @@ import { useStyles } from "@/ui/theme/useStyles";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { bucketOf } from "@/utils/alertBuckets";
-import { AlertStatusComponent } from "../AlertStatusComponent";
 import { AlertBody } from "./AlertBody";
 import { AlertDetailFooter } from "./AlertDetailFooter";
 import { alertDetailStyles } from "./alertDetailStyles";
@@ -34,15 +34,10 @@ function AlertDetailPage(props: PageProps<"AlertDetails">) {
     },
   });
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      errorMessage={state.errorText}
-      {...logic.identitySteps}
-    >
+    <LoadedPage state={state} {...logic.identitySteps}>
       {state.alertDetail && <Details detail={state.alertDetail} logic={logic} isAlert={props.route.params.isAlert} />}
       <Loader loaderVisible={logic.loaderVisible} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { FlatList, TouchableOpacity, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { AlertStatusComponent } from "@/features/alerts/AlertStatusComponent";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
@@ -17,7 +18,6 @@ import { useStyles } from "@/ui/theme/useStyles";
 import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { getIconSize } from "@/utils/icons";
-import { AlertStatusComponent } from "../AlertStatusComponent";
 import { alertListStyles } from "./alertListStyles";
 import { bucketsOf, subTabs } from "./subTabs";
 import { CANCEL_INDEX, useAlertListLogic } from "./useAlertListLogic";
@@ -29,7 +29,7 @@ export function AlertListPage({ isAlert }: { isAlert: boolean }) {
   const { Alerts, Common } = MessageConstants;
   const spoken = AccessibilityConstants.Alerts;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <View style={styles.bars}>
         <FontCap size={AccountStore.isEnglishLanguageSelected ? "large" : "smaller"}>
           <View role="tablist" style={styles.subNavViewStyle}>
@@ -110,7 +110,7 @@ export function AlertListPage({ isAlert }: { isAlert: boolean }) {
         cancelButtonIndex={CANCEL_INDEX}
         onPress={logic.handleActionSheetAction}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

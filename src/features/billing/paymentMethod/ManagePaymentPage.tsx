@@ -1,5 +1,5 @@
 import { View as PlatformView } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
@@ -9,7 +9,6 @@ import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
-import { Loader } from "@/ui/dialogs/Loader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { Switch } from "@/ui/views/Switch";
 import { BillingFields } from "./BillingFields";
@@ -25,7 +24,7 @@ export function ManagePaymentPage(props: PageProps<"ManagePayment">) {
   const { offSwitchButtonHint, onSwitchButtonHint } = AccessibilityConstants.Common;
   const divider = <View placeholders viewStyle={styles.divider} />;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
         {state.partnerInfoObj && (
           <>
@@ -59,7 +58,6 @@ export function ManagePaymentPage(props: PageProps<"ManagePayment">) {
         rightButtonText={MessageConstants.Common.agreeAndContinue}
         rightButtonAction={logic.handleEFTSave}
       />
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,5 +1,5 @@
 import { SectionList, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -32,7 +32,7 @@ export function ActionBreachesPage() {
     },
   ];
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <SectionList
         sections={sections.some(({ data }) => data.length > 0) ? sections : []}
         keyExtractor={({ action }) => `${action.id}`}
@@ -53,6 +53,6 @@ export function ActionBreachesPage() {
         )}
         renderItem={({ item, section }) => <ActionComponent entry={item} onPress={section.onPress} />}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";

@@ -1,12 +1,11 @@
 import { ScrollView, View } from "react-native";
 import { BreachComponent } from "@/features/breach/BreachComponent";
 import { RemoveBreachDialog } from "@/features/breach/RemoveBreachDialog";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
-import { Loader } from "@/ui/dialogs/Loader";
 import { backArrow, useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
@@ -25,7 +24,7 @@ export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
   const { breachDetails } = state;
   const breach = breachDetails?.body;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <ScrollView contentContainerStyle={styles.container}>
         {breach ? (
           <>
@@ -65,8 +64,7 @@ export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
         onCancel={logic.hideRemoveBreachAlertDialog}
         onRemove={logic.saveOrRemoveBreach}
       />
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

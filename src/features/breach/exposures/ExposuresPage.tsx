@@ -1,7 +1,7 @@
 import { SectionList, View } from "react-native";
 import { BreachListRow } from "@/features/breach/BreachListRow";
 import { RemoveBreachDialog } from "@/features/breach/RemoveBreachDialog";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import type { BreachRow } from "@/stores/BreachStore";

@@ -1,6 +1,6 @@
 import { FlatList } from "react-native";
 import { BreachListRow } from "@/features/breach/BreachListRow";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";

@@ -2,7 +2,7 @@ import { ScrollView } from "react-native";
 import type { BusinessSearchResult } from "@/api/BusinessApi";
 import type { BureauProps } from "@/features/businessCredit/BureauProps";
 import { BusinessButton } from "@/features/businessCredit/BusinessButton";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { View as PlatformView } from "react-native";
 import { BusinessButton } from "@/features/businessCredit/BusinessButton";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";

@@ -3,7 +3,7 @@ import type { BusinessCreditHistoryEntry } from "@/api/BusinessCreditViewApi";
 import type { BureauProps } from "@/features/businessCredit/BureauProps";
 import { dateToShow } from "@/features/businessCredit/bureauValues";
 import { businessStyles } from "@/features/businessCredit/businessStyles";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -46,7 +46,7 @@ export function BusinessPastReportsPage({ creditType }: BureauProps) {
   };
 
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <FontCap size={DeviceStore.isTablet() ? "larger" : "large"}>
         <FlatList
           data={state.pastReports}
@@ -56,6 +56,6 @@ export function BusinessPastReportsPage({ creditType }: BureauProps) {
           ListEmptyComponent={<EmptyViewWithTitle title={Credit.noPastReports} />}
         />
       </FontCap>
-    </BaseContainer>
+    </LoadedPage>
   );
 }

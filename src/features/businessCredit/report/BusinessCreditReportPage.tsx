@@ -1,6 +1,6 @@
 import type { BureauProps } from "@/features/businessCredit/BureauProps";
 import { RefreshRow } from "@/features/businessCredit/RefreshRow";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { useOpenSections } from "@/ui/views/useOpenSections";
 import { BusinessCreditDetails } from "./BusinessCreditDetails";
@@ -12,7 +12,7 @@ export function BusinessCreditReportPage({ creditType }: BureauProps) {
   });
   const openSections = useOpenSections(); // here, so that they stay open behind the spinner
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       {state.content && !state.content.isEmpty && (
         <BusinessCreditDetails content={state.content} {...openSections}>
           <RefreshRow
@@ -24,6 +24,6 @@ export function BusinessCreditReportPage({ creditType }: BureauProps) {
           />
         </BusinessCreditDetails>
       )}
-    </BaseContainer>
+    </LoadedPage>
   );
 }

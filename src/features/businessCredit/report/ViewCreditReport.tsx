@@ -1,4 +1,4 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import type { PageProps } from "@/tables/routes";
 import { useOpenSections } from "@/ui/views/useOpenSections";
 import { BusinessCreditDetails } from "./BusinessCreditDetails";
@@ -9,8 +9,8 @@ export function ViewCreditReport(props: PageProps<"ViewCreditReport">) {
   const { businessViewCreditReportState: state } = useViewCreditReportLogic(props);
   const openSections = useOpenSections();
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       {state.content && <BusinessCreditDetails content={state.content} {...openSections} />}
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -2,7 +2,7 @@ import { ScrollView } from "react-native";
 import type { BureauProps } from "@/features/businessCredit/BureauProps";
 import { textOf } from "@/features/businessCredit/bureauValues";
 import { RefreshRow } from "@/features/businessCredit/RefreshRow";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { useStyles } from "@/ui/theme/useStyles";
 import { BusinessCreditHistory } from "./BusinessCreditHistory";
@@ -17,7 +17,7 @@ export function BusinessCreditScorePage({ creditType }: BureauProps) {
   });
   const { creditScore, daysArrayLast6, daysArrayLast12, daysArrayAll } = state;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       {creditScore && textOf(creditScore.current_score) !== "" ? (
         <ScrollView contentContainerStyle={styles.container}>
           <RefreshRow
@@ -35,6 +35,6 @@ export function BusinessCreditScorePage({ creditType }: BureauProps) {
           />
         </ScrollView>
       ) : null}
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { SupportPhoneLink } from "@/features/credit/SupportPhoneLink";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { CreditStore } from "@/stores/CreditStore";

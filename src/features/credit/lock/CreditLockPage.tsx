@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { View as PlatformView, ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { ErrorUIForCredit } from "@/features/credit/ErrorUIForCredit";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { CreditLockData } from "@/i18n/CreditLockData";
 import { MessageConstants } from "@/i18n/MessageConstants";

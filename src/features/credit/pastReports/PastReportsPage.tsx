@@ -1,6 +1,6 @@
 import { CustomSubTabs } from "@/features/credit/CustomSubTabs";
 import { ReportList } from "@/features/credit/ReportList";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
@@ -24,7 +24,7 @@ export function PastReportsPage() {
     </Text>
   );
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <CustomSubTabs data={subTabs} activeIndex={state.activeIndex} onCallback={logic.onSubTabClick} />
       <ReportList
         // A year of daily reports is long: the other list starts at its top.
@@ -47,7 +47,7 @@ export function PastReportsPage() {
           </FontCap>
         )}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

@@ -4,7 +4,7 @@ import { ErrorUIForCredit } from "@/features/credit/ErrorUIForCredit";
 import { ReportLink } from "@/features/credit/ReportLink";
 import { ReportList } from "@/features/credit/ReportList";
 import { RefreshScore } from "@/features/credit/refresh/RefreshScore";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -53,9 +53,9 @@ export function VQReportPage({ route }: Partial<PageProps<"VQReportDetail">>) {
   );
 
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       {state.vqStatus ? <ErrorUIForCredit vqStatus={state.vqStatus} onRefreshCall={logic.onRefreshCall} /> : sections}
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

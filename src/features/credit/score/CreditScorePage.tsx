@@ -2,7 +2,7 @@ import { View as PlatformView, ScrollView } from "react-native";
 import { CustomSubTabs } from "@/features/credit/CustomSubTabs";
 import { ErrorUIForCredit } from "@/features/credit/ErrorUIForCredit";
 import { RefreshScore } from "@/features/credit/refresh/RefreshScore";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
@@ -58,9 +58,9 @@ export function CreditScorePage() {
   );
 
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       {state.vqStatus ? <ErrorUIForCredit vqStatus={state.vqStatus} onRefreshCall={onRefreshCall} /> : scores}
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

@@ -1,7 +1,7 @@
 import { AppConstants } from "@/config/AppConstants";
 import { ReportLink } from "@/features/credit/ReportLink";
 import { ReportList } from "@/features/credit/ReportList";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";

@@ -1,7 +1,7 @@
 import { useContext } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { ErrorUIForCredit } from "@/features/credit/ErrorUIForCredit";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
@@ -24,9 +24,9 @@ export function CreditScoreTrackerPage() {
     </ScrollView>
   );
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       {state.vqStatus ? <ErrorUIForCredit vqStatus={state.vqStatus} onRefreshCall={onRefreshCall} /> : track}
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { WebView } from "@/platform/components/WebView";
 import { Colors } from "@/tables/Colors";
 import type { PageProps } from "@/tables/routes";
@@ -17,7 +17,7 @@ export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) 
   const { creditReportState: state, injectedJavaScript, hideWebviewLoading } = useCreditReportLogic({ selectedAlert });
   useHeader(selectedAlert ? { title, maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.medium } : {});
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <View screenBackground enforceChildProperties viewStyle={styles.container}>
         <WebView
           source={{ uri: state.urlToLoad }}
@@ -35,7 +35,7 @@ export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) 
           style={{ backgroundColor: state.reportLoading ? Colors.transparent : Colors.white }}
         />
       </View>
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

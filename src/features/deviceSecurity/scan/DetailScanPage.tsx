@@ -1,6 +1,6 @@
 import { ScrollView, View } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { DeviceStore } from "@/stores/DeviceStore";

@@ -1,4 +1,4 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { CustomTabView } from "@/ui/views/CustomTabView";
 import { LatestScanPage } from "./LatestScanPage";
 import { PastScanPage } from "./PastScanPage";

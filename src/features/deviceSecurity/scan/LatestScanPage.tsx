@@ -1,5 +1,5 @@
 import { FlatList } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -14,7 +14,7 @@ export function LatestScanPage(props: LatestScanProps) {
   const styles = useStyles(htgScanStyles);
   const { latestScanState: state, handleScanSelection } = useLatestScanLogic(props);
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError}>
+    <LoadedPage state={state}>
       {state.htgDetails.length === 0 ? (
         <EmptyViewWithTitle title={MessageConstants.htgScan.noScan} />
       ) : (
@@ -31,6 +31,6 @@ export function LatestScanPage(props: LatestScanProps) {
           )}
         />
       )}
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,5 +1,5 @@
 import { FlatList } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -16,7 +16,7 @@ export function PastScanPage() {
   const { pastScanState: state, handleScanSelection } = usePastScanLogic();
   const { noPastScan, scanDate } = MessageConstants.htgScan;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError}>
+    <LoadedPage state={state}>
       {state.MobileScanDetails.length === 0 ? (
         <EmptyViewWithTitle title={noPastScan} />
       ) : (
@@ -35,6 +35,6 @@ export function PastScanPage() {
           />
         </FontCap>
       )}
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -2,7 +2,7 @@ import { ScrollView, View } from "react-native";
 import { StopMonitoringDialog } from "@/features/monitoring/monitoringDialogs";
 import { getValueToShow } from "@/features/monitoring/rowTexts";
 import { TrashButton } from "@/features/monitoring/TrashButton";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";

@@ -1,12 +1,12 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MonitoredSections } from "./MonitoredSections";
 import { useBusinessMonitoringVaultLogic } from "./useBusinessMonitoringVaultLogic";
 
 export function BusinessMonitoringVaultPage() {
   const { monitoringState: state, ...logic } = useBusinessMonitoringVaultLogic();
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <MonitoredSections {...logic} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,5 +1,5 @@
 import { StopMonitoringDialog } from "@/features/monitoring/monitoringDialogs";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import { MonitoredSections } from "./MonitoredSections";
@@ -8,7 +8,7 @@ import { useMonitoringVaultLogic } from "./useMonitoringVaultLogic";
 export function MonitoringVaultPage() {
   const { monitoringState: state, socialAccount, ...logic } = useMonitoringVaultLogic();
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <MonitoredSections
         {...logic}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={() => logic.onRefresh()} />}
@@ -20,6 +20,6 @@ export function MonitoringVaultPage() {
         onCancel={logic.hideDeleteDialog}
         onConfirm={logic.handleSocialMediaDeleteTap}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

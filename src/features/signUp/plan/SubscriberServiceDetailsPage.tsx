@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { FlatList, View as PlatformView } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { StepButton } from "@/features/signUp/step/StepButton";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { View as PlatformView } from "react-native";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { TrustedDeviceSwitch } from "@/features/signin/form/TrustedDeviceSwitch";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";

@@ -1,5 +1,5 @@
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { ErrorText } from "@/features/signin/form/ErrorText";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";

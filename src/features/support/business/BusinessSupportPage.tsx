@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { ScrollView } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import type { ScreenState } from "@/screen/useScreenState";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
@@ -13,7 +13,7 @@ type BusinessSupportPageProps = PropsWithChildren<{ state: ScreenState<object>; 
 export function BusinessSupportPage({ state, title, subtitle, children }: BusinessSupportPageProps) {
   const styles = useStyles(businessSupportStyles);
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <ScrollView contentContainerStyle={styles.container}>
         <Text bold accessibilityRole={AppAccessibilityRole.header} style={styles.heading}>
           {title}
@@ -21,6 +21,6 @@ export function BusinessSupportPage({ state, title, subtitle, children }: Busine
         <Text style={styles.text}>{subtitle}</Text>
         {children}
       </ScrollView>
-    </BaseContainer>
+    </LoadedPage>
   );
 }

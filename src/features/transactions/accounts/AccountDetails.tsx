@@ -1,12 +1,13 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
+import { HistoryHeader } from "@/features/transactions/activity/HistoryHeader";
+import { TransactionList } from "@/features/transactions/activity/TransactionList";
+import { countingChoices } from "@/features/transactions/filter/storedFilter";
+import { SectionBand } from "@/features/transactions/SectionBand";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { TransactionStore } from "@/stores/TransactionStore";
 import type { PageProps } from "@/tables/routes";
 import { Loader } from "@/ui/dialogs/Loader";
-import { HistoryHeader } from "../activity/HistoryHeader";
-import { TransactionList } from "../activity/TransactionList";
-import { SectionBand } from "../SectionBand";
 import { AccountItem } from "./AccountItem";
 import { AddAccountLink } from "./AddAccountLink";
 import { useAccountDetailsLogic } from "./useAccountDetailsLogic";
@@ -16,7 +17,7 @@ export function AccountDetails(props: PageProps<"AccountDetails">) {
   const { accountDetailsState: state, ...logic } = useAccountDetailsLogic(props);
   const { filters, noTransactions, reconnectAccountWebLink } = MessageConstants.transactions;
   const spoken = AccessibilityConstants.Transactions;
-  const count = TransactionStore.accountNumberOfFiltersSelected;
+  const count = countingChoices(TransactionStore.accountFilter).length;
   return (
     <BaseContainer finishedLoading={state.finishedLoading}>
       <TransactionList

@@ -1,12 +1,12 @@
 import { View } from "react-native";
 import type { FinancialAccount } from "@/api/useTransactionsApi";
+import { accountLabel } from "@/features/transactions/accountLabel";
+import { formatDollars } from "@/features/transactions/formatDollars";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListRow } from "@/ui/views/ListRow";
-import { accountLabel } from "../accountLabel";
-import { formatDollars } from "../formatDollars";
 import { accountStyles } from "./accountStyles";
 
 interface AccountItemProps {

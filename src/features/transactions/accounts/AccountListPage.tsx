@@ -1,5 +1,6 @@
 import { useContext } from "react";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
+import { SectionBand } from "@/features/transactions/SectionBand";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
@@ -9,7 +10,6 @@ import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { SectionBand } from "../SectionBand";
 import { accountStyles } from "./accountStyles";
 import { InstitutionList } from "./InstitutionList";
 import { useAccountListLogic } from "./useAccountListLogic";

@@ -1,5 +1,7 @@
 import { View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
+import { EmptyList } from "@/features/transactions/EmptyList";
+import { editorStyles } from "@/features/transactions/editorStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
@@ -9,8 +11,6 @@ import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import { useStyles } from "@/ui/theme/useStyles";
-import { EmptyList } from "../EmptyList";
-import { editorStyles } from "../editorStyles";
 import { useEditAccountsLogic } from "./useEditAccountsLogic";
 
 export function EditAccountsPage(props: PageProps<"EditAccounts">) {

@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from "react";
 import { SectionList, type SectionListProps, View } from "react-native";
 import type { FinancialAccount } from "@/api/useTransactionsApi";
+import { EmptyList } from "@/features/transactions/EmptyList";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
-import { EmptyList } from "../EmptyList";
 import { AccountItem } from "./AccountItem";
 import { AccountListHeader } from "./AccountListHeader";
 import { accountStyles } from "./accountStyles";

@@ -1,4 +1,6 @@
 import { useEffect } from "react";
+import { useTransactionHistory } from "@/features/transactions/activity/useTransactionHistory";
+import { logAction } from "@/features/transactions/transactionEvents";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useFocus } from "@/screen/useFocus";
@@ -6,8 +8,6 @@ import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
-import { useTransactionHistory } from "../activity/useTransactionHistory";
-import { logAction } from "../transactionEvents";
 
 export function useAccountDetailsLogic({ navigation, route }: PageProps<"AccountDetails">) {
   const account = route.params.selectedAccountDetails;

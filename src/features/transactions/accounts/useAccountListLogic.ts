@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { type FinancialAccount, useTransactionsApi } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
+import { logAction, logTap } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { attempt } from "@/screen/attempt";
@@ -12,7 +13,6 @@ import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { logAction, logTap } from "../transactionEvents";
 import { institutionGroups } from "./institutionGroups";
 
 const PreferencesDropDownType = { setAlertPreferences: 0, deleteAccounts: 1 };

@@ -1,4 +1,5 @@
 import { useTransactionsApi } from "@/api/useTransactionsApi";
+import { logAction, logTap } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
@@ -8,7 +9,6 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
-import { logAction, logTap } from "../transactionEvents";
 import { type InstitutionGroup, institutionGroups } from "./institutionGroups";
 
 type Institution = InstitutionGroup["title"];

@@ -1,5 +1,6 @@
 import { useTransactionsApi } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
+import { logTap } from "@/features/transactions/transactionEvents";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
@@ -9,7 +10,6 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
-import { logTap } from "../transactionEvents";
 
 const longestNickname = 100;
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useContext } from "react";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
+import { countingChoices } from "@/features/transactions/filter/storedFilter";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { Loader } from "@/ui/dialogs/Loader";
@@ -15,7 +16,8 @@ export function ActivityPage() {
   // It also reloads behind other pages, which its loader must not cover.
   const isFocused = useIsFocused();
   const { filters, emptyFilterResult, noActivity } = MessageConstants.transactions;
-  const { numberOfFiltersSelected: count, filterUpdated } = TransactionStore;
+  const { filter, filterUpdated } = TransactionStore;
+  const count = countingChoices(filter).length;
   // Sideways there is little height for the rows: it scrolls away with them.
   const band = (
     <HistoryHeader

@@ -1,9 +1,9 @@
+import { SectionBand } from "@/features/transactions/SectionBand";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { getIconSize } from "@/utils/icons";
-import { SectionBand } from "../SectionBand";
 import type { HistoryState } from "./useTransactionHistory";
 
 interface HistoryHeaderProps {

@@ -1,11 +1,11 @@
 import type { ReactElement } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import type { TransactionRecord } from "@/api/useTransactionsApi";
+import { EmptyList } from "@/features/transactions/EmptyList";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
-import { EmptyList } from "../EmptyList";
 import { ActivityComponent } from "./ActivityComponent";
 import { activityStyles } from "./activityStyles";
 import type { HistoryState } from "./useTransactionHistory";

@@ -1,8 +1,8 @@
-import { TransactionStore } from "@/stores/TransactionStore";
+import { useAccountDetailsLogic } from "@/features/transactions/accounts/useAccountDetailsLogic";
+import { noFilter, TransactionStore } from "@/stores/TransactionStore";
 import { gateway } from "@/test/gateway";
 import { linkedAccount } from "@/test/linkedAccount";
 import { renderLogic } from "@/test/renderLogic";
-import { useAccountDetailsLogic } from "../accounts/useAccountDetailsLogic";
 import { useActivityLogic } from "./useActivityLogic";
 import type { HistoryState } from "./useTransactionHistory";
 
@@ -103,7 +103,10 @@ test("an answer without rows empties the list; a reload brings the activity's fi
 test("after a failed reload, an account's pages under the new filter don't continue the old rows", async () => {
   history(names(35));
   const screen = await openAccount();
-  Object.assign(TransactionStore, { accountFilterUpdated: true, accountStartDate: "01-2024-01" });
+  Object.assign(TransactionStore, {
+    accountFilterUpdated: true,
+    accountFilter: { ...noFilter, startDate: "01-2024-01" },
+  });
   history([], failAt("0"));
   await screen.navigation.blur().then(screen.navigation.focus);
   expect(screen.logic.accountDetailsState).toMatchObject({ totalRecords: 35, processing: false });

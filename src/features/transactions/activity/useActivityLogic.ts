@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
+import { logTap } from "@/features/transactions/transactionEvents";
 import { useChange } from "@/screen/useChange";
 import { useFocus } from "@/screen/useFocus";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
-import { logTap } from "../transactionEvents";
 import { useTransactionHistory } from "./useTransactionHistory";
 
 export function useActivityLogic() {

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { type FinancialAccount, type TransactionRecord, useTransactionsApi } from "@/api/useTransactionsApi";
+import { countingChoices } from "@/features/transactions/filter/storedFilter";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -24,7 +25,8 @@ export function useTransactionHistory(account?: FinancialAccount) {
   const shown = useRef({ pages: noPages, dates: "" });
   const underWay = useRef<object>(undefined);
 
-  const filteredDates = () => (account ? TransactionStore.accountStartDate + TransactionStore.accountEndDate : "");
+  const filteredDates = () =>
+    account ? TransactionStore.accountFilter.startDate + TransactionStore.accountFilter.endDate : "";
 
   const show = (pages: Pages) => {
     shown.current = { pages, dates: filteredDates() };
@@ -53,9 +55,8 @@ export function useTransactionHistory(account?: FinancialAccount) {
     request(async (isLatest) => {
       let pages = await withPage(noPages, 0);
       if (!isLatest()) return;
-      const { numberOfFiltersSelected, accountNumberOfFiltersSelected } = TransactionStore;
-      const filters = account ? accountNumberOfFiltersSelected : numberOfFiltersSelected;
-      if (pages.rows.length === 0 && filters === 0) update({ hideFilter: true });
+      const filters = countingChoices(account ? TransactionStore.accountFilter : TransactionStore.filter);
+      if (pages.rows.length === 0 && filters.length === 0) update({ hideFilter: true });
       try {
         if (pages.totalRecords >= pageSize) pages = await withPage(pages, pageSize);
       } finally {

@@ -1,5 +1,6 @@
 import { Fragment } from "react";
 import { AppConstants } from "@/config/AppConstants";
+import { formatDollars } from "@/features/transactions/formatDollars";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { Text } from "@/ui/base/Text";
 import { RadioButton } from "@/ui/form/RadioButton";
@@ -7,7 +8,6 @@ import { useStyles } from "@/ui/theme/useStyles";
 import { Card } from "@/ui/views/Card";
 import { ListRow } from "@/ui/views/ListRow";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
-import { formatDollars } from "../formatDollars";
 import { alertPreferenceStyles } from "./alertPreferenceStyles";
 import { no } from "./alertPreferencesDataSet";
 import { type LimitCard, type LimitRow, limitLabel } from "./limitCards";

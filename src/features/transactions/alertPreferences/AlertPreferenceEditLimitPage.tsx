@@ -1,4 +1,5 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
+import { editorStyles } from "@/features/transactions/editorStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
@@ -7,7 +8,6 @@ import { FieldTypes } from "@/tables/FieldTypes";
 import type { PageProps } from "@/tables/routes";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import { useStyles } from "@/ui/theme/useStyles";
-import { editorStyles } from "../editorStyles";
 import { AlertSwitch } from "./AlertSwitch";
 import { limitLabel } from "./limitCards";
 import { useAlertPreferenceEditLimitLogic } from "./useAlertPreferenceEditLimitLogic";

@@ -1,5 +1,5 @@
 import { ScrollView } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { Loader } from "@/ui/dialogs/Loader";

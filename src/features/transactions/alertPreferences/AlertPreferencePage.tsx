@@ -1,6 +1,7 @@
 import { FlatList } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
+import { EmptyList } from "@/features/transactions/EmptyList";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
@@ -8,7 +9,6 @@ import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListRow } from "@/ui/views/ListRow";
-import { EmptyList } from "../EmptyList";
 import { alertPreferenceStyles } from "./alertPreferenceStyles";
 import { type AlertPreferenceItem, yes } from "./alertPreferencesDataSet";
 import { withTypeName } from "./limitCards";

@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { logTap } from "@/features/transactions/transactionEvents";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useScreenState } from "@/screen/useScreenState";
@@ -6,7 +7,6 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { useHeader } from "@/ui/headers/useHeader";
-import { logTap } from "../transactionEvents";
 import { no, yes } from "./alertPreferencesDataSet";
 import { withTypeName } from "./limitCards";
 

@@ -1,5 +1,6 @@
 import { useTransactionsApi } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
+import { logAction } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
@@ -9,7 +10,6 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
-import { logAction } from "../transactionEvents";
 import { type NamedSetting, no, yes } from "./alertPreferencesDataSet";
 import { type LimitCard, type LimitRow, limitCards, withTypeName } from "./limitCards";
 

@@ -1,4 +1,5 @@
 import { type AlertPreferenceType, useTransactionsApi } from "@/api/useTransactionsApi";
+import { logAction } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
@@ -6,7 +7,6 @@ import { TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
-import { logAction } from "../transactionEvents";
 import { type AlertPreferenceItem, alertPreferencesDataSet } from "./alertPreferencesDataSet";
 
 export function useAlertPreferenceLogic({ navigation }: PageProps<"AlertPreference">) {

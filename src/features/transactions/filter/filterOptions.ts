@@ -1,7 +1,7 @@
 import type { FinancialAccount } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
-import { accountLabel } from "../accountLabel";
-import type { Filter } from "./storedFilter";
+import { accountLabel } from "@/features/transactions/accountLabel";
+import type { Filter } from "@/stores/TransactionStore";
 
 /** An entry of a picker, and what choosing it changes. */
 export interface FilterOption {

@@ -1,36 +1,6 @@
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { inBackground } from "@/screen/inBackground";
-import { TransactionStore } from "@/stores/TransactionStore";
-
-export const noFilter = {
-  filterAccountId: "",
-  filterAccountName: "",
-  filterAccountType: "",
-  filterAccountDisplayType: "",
-  filterMonth: "",
-  filterYear: "",
-  startDate: "",
-  endDate: "",
-};
-
-export type Filter = typeof noFilter;
-
-/** That of the activity, or that of one account, which has only dates. Nothing when none is counted. */
-export function storedFilter(isFromAccount: boolean): Filter | undefined {
-  const store = TransactionStore;
-  if ((isFromAccount ? store.accountNumberOfFiltersSelected : store.numberOfFiltersSelected) === 0) return undefined;
-  if (isFromAccount) {
-    return {
-      ...noFilter,
-      filterMonth: store.accountFilterMonth,
-      filterYear: store.accountFilterYear,
-      startDate: store.accountStartDate,
-      endDate: store.accountEndDate,
-    };
-  }
-  const names = Object.keys(noFilter) as (keyof Filter)[];
-  return Object.fromEntries(names.map((name) => [name, store[name]])) as Filter;
-}
+import { type Filter, noFilter, TransactionStore } from "@/stores/TransactionStore";
 
 /** The fields of each choice that counts. */
 export function countingChoices(filter: Filter): Partial<Filter>[] {
@@ -49,20 +19,15 @@ export function countingChoices(filter: Filter): Partial<Filter>[] {
 /** There is one filter at a time: that of the other scope goes. */
 export function storeFilter(filter: Filter, isFromAccount: boolean) {
   const store = TransactionStore;
-  const choices = countingChoices(filter);
-  const wasActivityFiltered = store.numberOfFiltersSelected > 0;
+  const chosen: Filter = Object.assign({}, noFilter, ...countingChoices(filter));
+  const wasActivityFiltered = countingChoices(store.filter).length > 0;
   inBackground(store.clear()); // the fields are empty at once, only the dashboard's stored card takes time
-  if (!isFromAccount) {
-    Object.assign(store, ...choices);
-    store.numberOfFiltersSelected = choices.length;
+  if (isFromAccount) {
+    store.accountFilter = chosen;
+    store.accountFilterUpdated = true;
+    if (wasActivityFiltered) store.reloadActivityList.isReload = true;
+  } else {
+    store.filter = chosen;
     store.filterUpdated = true;
-    return;
   }
-  store.accountFilterMonth = filter.filterMonth;
-  store.accountFilterYear = filter.filterYear;
-  store.accountStartDate = filter.startDate;
-  store.accountEndDate = filter.endDate;
-  store.accountNumberOfFiltersSelected = choices.length;
-  store.accountFilterUpdated = true;
-  if (wasActivityFiltered) store.reloadActivityList.isReload = true;
 }

@@ -1,4 +1,4 @@
-import { TransactionStore } from "@/stores/TransactionStore";
+import { noFilter, TransactionStore } from "@/stores/TransactionStore";
 import { gateway } from "@/test/gateway";
 import { linkedAccount } from "@/test/linkedAccount";
 import { renderLogic } from "@/test/renderLogic";
@@ -37,16 +37,15 @@ test("choices are stored only by Apply, and are there again at the next opening"
   expect(await screen.choose("accounts", 1)).toEqual(["Ours", "Ours", "Account A3"]);
   expect(await screen.choose("year", 0)).toEqual(["2024", "2023"]);
   expect(await screen.choose("month", 1)).toEqual(["March", "February"]);
-  expect(TransactionStore.filterYear).toBe("");
+  expect(TransactionStore.filter.filterYear).toBe("");
   await screen.apply();
   const stored = {
     filterAccountType: "CREDIT_CARD",
     filterAccountId: "A2",
     startDate: "2-2024-01",
     endDate: "2-2024-29",
-    numberOfFiltersSelected: 4,
   };
-  expect(TransactionStore).toMatchObject({ ...stored, filterUpdated: true });
+  expect(TransactionStore).toMatchObject({ filter: stored, filterUpdated: true });
 
   const again = await openFilter();
   expect(again.values()).toEqual(["CREDIT CARD", "Ours", "2024", "February"]);
@@ -55,27 +54,28 @@ test("choices are stored only by Apply, and are there again at the next opening"
   expect(again.logic.filterState.filter).toMatchObject({ startDate: "01-2023-01", endDate: "12-2023-31" });
   await again.choose("month", 0);
   expect(again.logic.filterState.filter.endDate).toBe("2-2023-28");
-  expect(TransactionStore).toMatchObject({ ...stored, filterUpdated: false });
+  expect(TransactionStore).toMatchObject({ filter: stored, filterUpdated: false });
   expect(device.telemetry.events.map(({ name }) => name)).toEqual([
     "TransactionsClearActivityFilterTapped",
     "TransactionsActivityApplyFilterTapped",
   ]);
 });
 
-test.each([0, 1])("an account's filter drops that of the activity, which reloads if it had one (%i)", async (count) => {
-  Object.assign(TransactionStore, { numberOfFiltersSelected: count, filterAccountId: "A3", filterAccountName: "Mine" });
-  const screen = await openFilter(true);
-  await screen.choose("year", 0);
-  await screen.apply();
-  expect(TransactionStore).toMatchObject({
-    accountNumberOfFiltersSelected: 1,
-    accountStartDate: "01-2024-01",
-    accountFilterUpdated: true,
-    numberOfFiltersSelected: 0,
-    filterAccountId: "",
-    reloadActivityList: { isReload: count > 0 },
-  });
-});
+test.each(["", "Mine"])(
+  "an account's filter drops that of the activity, which reloads if it had one ('%s')",
+  async (name) => {
+    TransactionStore.filter = { ...noFilter, filterAccountId: "A3", filterAccountName: name };
+    const screen = await openFilter(true);
+    await screen.choose("year", 0);
+    await screen.apply();
+    expect(TransactionStore).toMatchObject({
+      accountFilter: { filterYear: "2024", startDate: "01-2024-01", endDate: "12-2024-31" },
+      accountFilterUpdated: true,
+      filter: noFilter,
+      reloadActivityList: { isReload: name !== "" },
+    });
+  },
+);
 
 test.each([
   ["account-summary", 0],

@@ -1,13 +1,13 @@
 import { type FinancialAccount, useTransactionsApi } from "@/api/useTransactionsApi";
+import { logTap } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
-import { TransactionStore } from "@/stores/TransactionStore";
+import { noFilter, TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
-import { logTap } from "../transactionEvents";
 import {
   accountOptions,
   accountTypeOptions,
@@ -16,7 +16,7 @@ import {
   type TransactionMonth,
   yearOptions,
 } from "./filterOptions";
-import { countingChoices, noFilter, storedFilter, storeFilter } from "./storedFilter";
+import { countingChoices, storeFilter } from "./storedFilter";
 
 export type FilterDropDownType = "accountType" | "accounts" | "year" | "month";
 
@@ -24,7 +24,7 @@ export function useTransactionsFilterLogic({ navigation, route }: PageProps<"Tra
   const { isFromAccount } = route.params;
   const { getAccountSummary, getTransactionalMonths } = useTransactionsApi();
   const { state, update, load } = useScreenState({
-    filter: storedFilter(isFromAccount) ?? noFilter,
+    filter: isFromAccount ? TransactionStore.accountFilter : TransactionStore.filter,
     accounts: [] as FinancialAccount[],
     months: [] as TransactionMonth[],
     /** Stays while the picker slides away. */
@@ -52,7 +52,7 @@ export function useTransactionsFilterLogic({ navigation, route }: PageProps<"Tra
 
   useFocus((isFirst) => {
     if (!isFirst) return;
-    if (!storedFilter(isFromAccount)) handleClearAllFilter();
+    if (countingChoices(filter).length === 0) handleClearAllFilter();
     void handleInitialLoad();
   });
 

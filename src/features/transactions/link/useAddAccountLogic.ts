@@ -1,6 +1,7 @@
 import { useTransactionsApi } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
+import { logAction } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { Refusal } from "@/screen/Refusal";
@@ -12,7 +13,6 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { backArrow, useHeader } from "@/ui/headers/useHeader";
-import { logAction } from "../transactionEvents";
 
 /** Milliseconds. The loader blocks the whole screen, and a widget may never say that it has loaded. */
 const longestLoader = 14_000;

@@ -1,6 +1,6 @@
 import { Image, ScrollView, TouchableOpacity, View } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { DeleteDialog } from "@/features/vault/DeleteDialog";
 import { menuButton } from "@/features/vault/menuButton";
 import { vaultSheetLook } from "@/features/vault/vaultSheetLook";
@@ -12,7 +12,6 @@ import { CommonStyles, leastTouchSize } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { ActionSheet } from "@/ui/dialogs/ActionSheet";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
-import { Loader } from "@/ui/dialogs/Loader";
 import { useHeader } from "@/ui/headers/useHeader";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -39,12 +38,7 @@ export function DocumentsImagesDetailPage(props: PageProps<"DocumentsImagesDetai
 
   return (
     <>
-      <BaseContainer
-        finishedLoading={state.finishedLoading}
-        hasError={state.hasError}
-        showErrorButton
-        onRefreshCall={logic.getDocData}
-      >
+      <LoadedPage state={state} onRetry={logic.getDocData}>
         <ScrollView contentContainerStyle={styles.container}>
           {logic.valuesToDisplay.map(({ key, value }) => (
             <View key={key} accessible style={styles.row}>
@@ -77,7 +71,7 @@ export function DocumentsImagesDetailPage(props: PageProps<"DocumentsImagesDetai
             </>
           )}
         </ScrollView>
-      </BaseContainer>
+      </LoadedPage>
       {/* A file whose content doesn't come can still be renamed and deleted. */}
       <ActionSheet
         {...styles.sheet}
@@ -102,7 +96,6 @@ export function DocumentsImagesDetailPage(props: PageProps<"DocumentsImagesDetai
         rightButtonText={save}
         rightButtonAction={logic.editDoc}
       />
-      <Loader loaderVisible={state.processing} />
     </>
   );
 }

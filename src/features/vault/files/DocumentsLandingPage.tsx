@@ -1,4 +1,4 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { NoDataFound } from "@/features/vault/NoDataFound";
 import { VaultList } from "@/features/vault/VaultList";
 import { useStyles } from "@/ui/theme/useStyles";

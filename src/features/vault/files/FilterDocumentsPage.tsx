@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { VaultFooter } from "@/features/vault/VaultFooter";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { Image, TouchableOpacity } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { NoDataFound } from "@/features/vault/NoDataFound";
 import { VaultList } from "@/features/vault/VaultList";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";

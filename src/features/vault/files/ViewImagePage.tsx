@@ -1,6 +1,6 @@
 import { Image } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { DeleteDialog } from "@/features/vault/DeleteDialog";
 import { VaultFooter } from "@/features/vault/VaultFooter";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";

@@ -1,4 +1,4 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { DeleteDialog } from "@/features/vault/DeleteDialog";
 import { menuButton } from "@/features/vault/menuButton";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";

@@ -1,9 +1,8 @@
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { VaultAddSearch } from "@/features/vault/VaultAddSearch";
 import { VaultList } from "@/features/vault/VaultList";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Loader } from "@/ui/dialogs/Loader";
 import { PasswordRow } from "./PasswordRow";
 import { usePasswordLandingLogic } from "./usePasswordLandingLogic";
 
@@ -11,7 +10,7 @@ export function PasswordLanding() {
   const { passwordLandingState: state, ...logic } = usePasswordLandingLogic();
   const spoken = AccessibilityConstants;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <VaultAddSearch
         // A search stays within reach when a reload leaves a single record.
         isSearchToBeShown={state.initialPasswordArray.length > 1 || state.text !== ""}
@@ -32,7 +31,6 @@ export function PasswordLanding() {
         isRefreshing={state.isRefreshing}
         onRefresh={logic.onRefresh}
       />
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { NoDataFound } from "@/features/vault/NoDataFound";
 import { VaultAddSearch } from "@/features/vault/VaultAddSearch";
 import { VaultList } from "@/features/vault/VaultList";
@@ -15,7 +15,7 @@ export function LostWalletPage() {
   const { lostWalletState: state, shownRows, ...logic } = useLostWalletListLogic();
   const spoken = AccessibilityConstants.Vault;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <View style={styles.page}>
         <VaultAddSearch
           isSearchToBeShown={logic.isSearchShown}
@@ -41,6 +41,6 @@ export function LostWalletPage() {
           contentContainerStyle={styles.list}
         />
       </View>
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { ScrollView, TouchableOpacity, View } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { DeleteDialog } from "@/features/vault/DeleteDialog";
 import { menuButton } from "@/features/vault/menuButton";
 import { MessageConstants } from "@/i18n/MessageConstants";

@@ -1,5 +1,5 @@
 import { FlatList, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { ChoiceButton } from "@/features/workforce/ChoiceButton";
 import { Notice } from "@/features/workforce/Notice";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
@@ -8,7 +8,6 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { ActionSheet } from "@/ui/dialogs/ActionSheet";
-import { Loader } from "@/ui/dialogs/Loader";
 import { useHeader } from "@/ui/headers/useHeader";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -32,12 +31,7 @@ export function EmployeeListPage(props: PageProps<"EmployeeLanding">) {
     },
   });
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      showErrorButton
-      onRefreshCall={logic.reload}
-    >
+    <LoadedPage state={state} onRetry={logic.reload}>
       <FlatList
         data={logic.sortedEmployees}
         keyExtractor={({ EmployeeId }) => EmployeeId}
@@ -70,7 +64,6 @@ export function EmployeeListPage(props: PageProps<"EmployeeLanding">) {
         ListEmptyComponent={state.filter ? null : <Notice text={texts.noRecordFound} />}
       />
       <ActionSheet {...logic.sheet} />
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

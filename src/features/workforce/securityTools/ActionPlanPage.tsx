@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { FlatList } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { Notice } from "@/features/workforce/Notice";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
 import { workforceStyles } from "@/features/workforce/workforceStyles";

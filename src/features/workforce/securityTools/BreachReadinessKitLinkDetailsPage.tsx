@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { WebView } from "@/platform/components/WebView";
 import { Colors } from "@/tables/Colors";
 import type { PageProps } from "@/tables/routes";

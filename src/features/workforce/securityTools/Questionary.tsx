@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
 import { workforceStyles } from "@/features/workforce/workforceStyles";
 import { MessageConstants } from "@/i18n/MessageConstants";

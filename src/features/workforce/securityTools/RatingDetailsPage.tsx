@@ -1,5 +1,5 @@
 import { ScrollView } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { workforceStyles } from "@/features/workforce/workforceStyles";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";

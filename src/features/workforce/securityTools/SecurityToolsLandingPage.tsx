@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
 import { workforceStyles } from "@/features/workforce/workforceStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -28,13 +28,7 @@ export function SecurityToolsLandingPage(props: PageProps<"SecurityToolsLanding"
   const { rating } = state.selfAssessment;
   const { profile } = state.whiteHawk;
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      errorMessage={state.errorText}
-      showErrorButton
-      onRefreshCall={logic.initialLoad}
-    >
+    <LoadedPage state={state} onRetry={logic.initialLoad}>
       <ScrollView contentContainerStyle={styles.spacedPage}>
         <Card containerStyle={styles.lines}>
           <SectionTitle>{texts.selfAssessment}</SectionTitle>
@@ -81,7 +75,7 @@ export function SecurityToolsLandingPage(props: PageProps<"SecurityToolsLanding"
           </View>
         </Card>
       </ScrollView>
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

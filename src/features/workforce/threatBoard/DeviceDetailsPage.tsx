@@ -1,6 +1,6 @@
 import { FlatList, View } from "react-native";
 import type { ScannedDeviceDetails } from "@/api/HandsetThreatBoardApi";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { Notice } from "@/features/workforce/Notice";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
 import { workforceStyles } from "@/features/workforce/workforceStyles";
@@ -22,13 +22,7 @@ export function DeviceDetailsPage(props: PageProps<"HandsetThreatBoardDeviceDeta
   const { deviceDetailsState: state, initialLoad } = useDeviceDetailsLogic(props);
   const texts = MessageConstants.handsetThreatBoard;
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      errorMessage={state.errorText}
-      showErrorButton
-      onRefreshCall={initialLoad}
-    >
+    <LoadedPage state={state} onRetry={initialLoad}>
       <FlatList
         data={state.recentScans}
         keyExtractor={(_scan, index) => `${index}`}
@@ -48,7 +42,7 @@ export function DeviceDetailsPage(props: PageProps<"HandsetThreatBoardDeviceDeta
         }
         ListEmptyComponent={<Notice text={texts.noScansTookPlace} />}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

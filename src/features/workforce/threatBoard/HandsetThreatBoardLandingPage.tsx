@@ -1,6 +1,6 @@
 import { FlatList, View } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { ChoiceButton } from "@/features/workforce/ChoiceButton";
 import { Notice } from "@/features/workforce/Notice";
 import { SectionTitle } from "@/features/workforce/SectionTitle";

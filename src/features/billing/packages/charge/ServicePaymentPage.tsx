@@ -1,12 +1,11 @@
 import { View as PlatformView, ScrollView } from "react-native";
 import { PackageBox } from "@/features/billing/packages/PackageBox";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
-import { Loader } from "@/ui/dialogs/Loader";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -41,7 +40,7 @@ export function ServicePaymentPage(props: PageProps<"ServicePayment">) {
   const chargeLabel = isPackageMonthly(packageDetails) ? service.newMonthlyCharge : service.newYearlyCharge;
 
   return (
-    <BaseContainer finishedLoading={state.finishedLoading} hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={state}>
       <ScrollView contentContainerStyle={styles.container}>
         {logic.isCreditComplianceView && <CreditComplianceView />}
         <PackageBox look="plain" heading={packageDetails.PackageName} spaceBelow={10}>
@@ -85,7 +84,6 @@ export function ServicePaymentPage(props: PageProps<"ServicePayment">) {
           </Text>
         </PlatformView>
       </ScrollView>
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

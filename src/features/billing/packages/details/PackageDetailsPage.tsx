@@ -6,7 +6,7 @@ import { PriceLine } from "@/features/billing/packages/PriceLine";
 import type { ChosenPackage } from "@/features/billing/packages/packagePrices";
 import { ownPrice } from "@/features/billing/packages/packagePrices";
 import { packageStyles } from "@/features/billing/packages/packageStyles";
-import { BaseContainer } from "@/features/signin/wrapper/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -17,7 +17,6 @@ import { Button } from "@/ui/base/Button";
 import { leastTouchSize } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
-import { Loader } from "@/ui/dialogs/Loader";
 import { FontCap } from "@/ui/theme/FontCap";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -43,13 +42,7 @@ export function PackageDetailsPage(props: PageProps<"PackageDetails">) {
   const button = buttonOf(logic, props.route.params);
 
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      errorMessage={state.errorText}
-      showSSNFlow={state.showSSNPopUp}
-      showVQAuthFlow={state.showAuthPopup}
-    >
+    <LoadedPage state={state} showSSNFlow={state.showSSNPopUp} showVQAuthFlow={state.showAuthPopup}>
       {/* The key: the thanks stand at the top, however far the page was scrolled. */}
       <ScrollView key={title} contentContainerStyle={styles.container}>
         <Text bold accessibilityRole={AppAccessibilityRole.header} style={styles.title}>
@@ -93,8 +86,7 @@ export function PackageDetailsPage(props: PageProps<"PackageDetails">) {
         singleButtonText={Common.continue}
         singleButtonAction={logic.handleNoOfEmployeesChange}
       />
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

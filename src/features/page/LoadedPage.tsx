@@ -1,0 +1,25 @@
+import type { PropsWithChildren } from "react";
+import type { ScreenState } from "@/screen/useScreenState";
+import { Loader } from "@/ui/dialogs/Loader";
+import { BaseContainer, type BaseContainerProps } from "./BaseContainer";
+
+interface LoadedPageProps extends BaseContainerProps {
+  state: ScreenState<object>;
+  /** Gives the error view its button. */
+  onRetry?: () => unknown;
+}
+
+/** A page by its `useScreenState`: spinner, error view or content, and the loader over it while a tap is answered. */
+export const LoadedPage = ({ state, onRetry, children, ...checks }: PropsWithChildren<LoadedPageProps>) => (
+  <BaseContainer
+    finishedLoading={state.finishedLoading}
+    hasError={state.hasError}
+    errorMessage={state.errorText}
+    showErrorButton={!!onRetry}
+    onRefreshCall={onRetry}
+    {...checks}
+  >
+    {children}
+    <Loader loaderVisible={state.processing} />
+  </BaseContainer>
+);
