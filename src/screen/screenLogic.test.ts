@@ -156,9 +156,9 @@ test("whoever is to hear of nothing hears of no failure and no refusal", async (
   expect(await shownMessages()).toEqual([]);
 });
 
-test("a screen loads when it opens, and on coming back only after a change elsewhere", async () => {
+test("a screen loads when it opens, and on coming back only after a change elsewhere or a failure", async () => {
   const store = { isListUpdated: false };
-  const load = jest.fn();
+  const load = jest.fn(async () => true);
   const screen = await renderLogic(() => useReload(store, "isListUpdated", load));
   await screen.navigation.blur();
   await screen.navigation.focus();
@@ -167,6 +167,13 @@ test("a screen loads when it opens, and on coming back only after a change elsew
   store.isListUpdated = true;
   await screen.navigation.focus();
   expect(load).toHaveBeenCalledTimes(2);
+  expect(store.isListUpdated).toBe(false);
+
+  load.mockResolvedValueOnce(false);
+  await screen.act((reload) => reload());
+  await screen.navigation.blur();
+  await screen.navigation.focus();
+  expect(load).toHaveBeenCalledTimes(4);
   expect(store.isListUpdated).toBe(false);
 });
 

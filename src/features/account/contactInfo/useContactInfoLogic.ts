@@ -23,13 +23,10 @@ export function useContactInfoLogic({ navigation }: PageProps<"ContactInfoLandin
     isVaultPromptShown: false,
   });
 
-  const initialLoad = () =>
-    load(CrashContexts.ContactInfo.initialLoad, async (show) => show({ account: await loadAccount() }));
-
-  useReload(AccountStore, "reloadContactInfoPage", () => {
-    update({ isVaultPromptShown: VaultStore.showMonitoringRedirectionPopUp });
+  const initialLoad = useReload(AccountStore, "reloadContactInfoPage", () => {
+    if (VaultStore.showMonitoringRedirectionPopUp) update({ isVaultPromptShown: true });
     VaultStore.showMonitoringRedirectionPopUp = false;
-    return initialLoad();
+    return load(CrashContexts.ContactInfo.initialLoad, async (show) => show({ account: await loadAccount() }));
   });
 
   const handleCardTap = (section: ContactSectionName) => {

@@ -43,9 +43,9 @@ export function useMonitoredAssets({ countsHiddenIbans }: { countsHiddenIbans: b
   const { monitoringObject } = state;
   const isCurrent = useRef(false);
 
-  const getMonitoringData = async () => {
+  const getMonitoringData = useReload(VaultStore, "isVaultUpdated", () => {
     isCurrent.current = false;
-    const loaded = await load(CrashContexts.vault.monitoringList, async (show) => {
+    return load(CrashContexts.vault.monitoringList, async (show) => {
       const isShown = show({
         monitoringObject: await readMonitoredAssets(),
         monitoringFields: await VaultStore.getMonitoringSection(),
@@ -54,9 +54,7 @@ export function useMonitoredAssets({ countsHiddenIbans }: { countsHiddenIbans: b
       });
       if (isShown) isCurrent.current = true;
     });
-    if (!loaded) VaultStore.isVaultUpdated = true; // the error view has no button: the next focus tries again
-  };
-  useReload(VaultStore, "isVaultUpdated", getMonitoringData);
+  });
   useFocus(() => inBackground(async () => update({ monitoringFields: await VaultStore.getMonitoringSection() })));
 
   const bankCounts = () => {

@@ -68,10 +68,10 @@ test("the rows follow the types; failed settings keep them, failed types don't",
   gateway.answers({ "get-alert-preference": { data: settings }, getAlertPreferenceTypes: fails });
   await screen.navigation.blur().then(screen.navigation.focus);
   expect(rows()).toEqual([]);
-  expect(TransactionStore.alertPreferenceUpdated).toBe(false);
 
   gateway.answers({ "get-alert-preference": {} });
-  await screen.act((logic) => logic.onRefresh());
+  await screen.navigation.blur().then(screen.navigation.focus); // a failure asks for another load
+  expect(TransactionStore.alertPreferenceUpdated).toBe(false);
   expect(gateway.requests("getAlertPreferenceTypes")).toHaveLength(2);
 });
 

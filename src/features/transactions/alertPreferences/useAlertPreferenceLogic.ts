@@ -1,7 +1,7 @@
 import { type AlertPreferenceType, useTransactionsApi } from "@/api/useTransactionsApi";
 import { logAction } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { useFocus } from "@/screen/useFocus";
+import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -14,10 +14,9 @@ export function useAlertPreferenceLogic({ navigation }: PageProps<"AlertPreferen
   const { state, load, refresh } = useScreenState({ dataSet: alertPreferencesDataSet([], []) });
   useHeader({ title: MessageConstants.transactions.alertPreferences });
 
-  const handleInitialLoad = () =>
+  const handleInitialLoad = useReload(TransactionStore, "alertPreferenceUpdated", () =>
     load(CrashContexts.transactions.getAlertPreference, async (show) => {
       const settings = (await getAlertPreference()).data ?? [];
-      TransactionStore.alertPreferenceUpdated = false;
       let types: AlertPreferenceType[] = [];
       try {
         if (settings.length > 0) types = (await getAlertPreferenceTypes()).data ?? [];
@@ -25,8 +24,8 @@ export function useAlertPreferenceLogic({ navigation }: PageProps<"AlertPreferen
         // Without types the list is empty: what it held is out of date, and a save would send it.
         show({ dataSet: alertPreferencesDataSet(settings, types) });
       }
-    });
-  useFocus((isFirst) => (isFirst || TransactionStore.alertPreferenceUpdated) && handleInitialLoad());
+    }),
+  );
 
   const onItemTap = (item: AlertPreferenceItem) => {
     logAction(`TransactionsEdit${item["setting-name"]}Selected`);

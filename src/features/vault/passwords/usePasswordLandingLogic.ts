@@ -35,25 +35,20 @@ export function usePasswordLandingLogic() {
 
   const isSearching = useLatest(() => text !== "");
 
-  const initialLoad = async (options?: { keepContent: boolean }) => {
-    VaultStore.isPasswordDetailUpdated = false;
+  const loadList = async ({ keepsSearch = false, keepContent = false } = {}) => {
+    if (!keepsSearch) update({ text: "" });
     const isLoaded = await load(
       CrashContexts.vault.passwordList,
       async (show) => {
         const isShown = show({ initialPasswordArray: sortAndFormArray(await api.getPasswordList()) });
         if (isShown && isSearching()) logTap(events.searchPassword);
       },
-      options,
+      { keepContent },
     );
     if (isLoaded) redirectForGetStarted();
-    // The error view has no button: the next visit tries again.
-    else VaultStore.isPasswordDetailUpdated = true;
+    return isLoaded;
   };
-
-  useReload(VaultStore, "isPasswordDetailUpdated", () => {
-    update({ text: "" });
-    return initialLoad();
-  });
+  const initialLoad = useReload(VaultStore, "isPasswordDetailUpdated", loadList);
 
   /** The list stays under the loader, and so at the place to which it was scrolled. */
   const handleFavoriteTap = useLatest(async ({ recordExtId }: PasswordRecord) => {
@@ -62,7 +57,7 @@ export function usePasswordLandingLogic() {
       const stored = await api.getPasswordDetails(recordExtId);
       if (!isWholeRecord(stored)) throw new Error("The answer holds no password record");
       await api.updatePassword({ ...stored, favorite: !stored.favorite });
-      await initialLoad({ keepContent: true });
+      await initialLoad({ keepsSearch: true, keepContent: true });
     };
     await run(CrashContexts.vault.passwordDetails, toggle, silent);
   });
@@ -84,6 +79,6 @@ export function usePasswordLandingLogic() {
     onAddPassword,
     onItemPressed,
     handleFavoriteTap,
-    onRefresh: () => refresh(initialLoad),
+    onRefresh: () => refresh(() => initialLoad({ keepsSearch: true })),
   };
 }

@@ -29,7 +29,7 @@ export function useLostWalletListLogic() {
 
   const redirectForGetStarted = useGetStartedRedirect(AppConstants.VaultIndex.lostWalletIndex, handleAddButton);
 
-  const getVaultData = async (keepsSearch: boolean) => {
+  const loadWallet = async ({ keepsSearch = false } = {}) => {
     const loaded = await load(
       CrashContexts.vault.lostWalletList,
       async (show) => {
@@ -39,14 +39,13 @@ export function useLostWalletListLogic() {
       { keepContent: true },
     );
     if (loaded) redirectForGetStarted();
-    else VaultStore.isLostWalletUpdated = true; // the next focus tries again
     return loaded;
   };
-  useReload(VaultStore, "isLostWalletUpdated", () => getVaultData(false));
+  const getVaultData = useReload(VaultStore, "isLostWalletUpdated", loadWallet);
 
   const onRefresh = () =>
     refresh(async () => {
-      if ((await getVaultData(true)) && state.text) logTap(events.searchLostWallet);
+      if ((await getVaultData({ keepsSearch: true })) && state.text) logTap(events.searchLostWallet);
     });
 
   const searchFilterFunction = (text: string) => {
