@@ -27,6 +27,8 @@ export interface GatewayCall extends PublicCall {
 }
 
 export interface Route<Call> {
+  /** Whether a request may change the accounts and scans, and why. Without it the route only reads. */
+  changes?: "because she asked" | "in passing";
   /** What is wrong with the body of a request, if anything. */
   fault(body: unknown, endpoint: string): string | undefined;
   answer(call: Call, body: never): unknown;
@@ -145,3 +147,11 @@ export const routeText = <Call>(answer: (call: Call) => unknown): Route<Call> =>
   bare("the route's text", (body, endpoint) => body === endpoint.replace(/^\w+:/, ""), answer);
 export const emptyText = <Call>(answer: (call: Call) => unknown): Route<Call> =>
   bare("the empty text", (body) => body === "", answer);
+
+/**
+ * Marks a route that changes what the back end holds of a user because she asked for it. After a lost answer the app has
+ * to find out whether the change was made.
+ */
+export const writes = <Call>(route: Route<Call>): Route<Call> => ({ ...route, changes: "because she asked" });
+/** Marks one that notes something she didn't ask for: a code that is sent or used up, a device that signs in. */
+export const notes = <Call>(route: Route<Call>): Route<Call> => ({ ...route, changes: "in passing" });

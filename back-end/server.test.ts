@@ -7,7 +7,7 @@ let client: ReturnType<typeof testClient>;
 const lines: string[] = [];
 
 beforeAll(async () => {
-  backEnd = await startBackEnd({ port: 0, today: "2024-03-15", log: (line) => lines.push(line) });
+  backEnd = await startBackEnd({ port: 0, checksMarks: true, today: "2024-03-15", log: (line) => lines.push(line) });
   client = testClient(backEnd);
 });
 beforeEach(() => backEnd.reset());

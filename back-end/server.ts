@@ -13,6 +13,7 @@ import {
   type PublicRoutes,
   Refused,
   type Reply,
+  type Route,
   type Settings,
 } from "./route";
 import { accountRoutes } from "./routes/accountRoutes";
@@ -69,6 +70,12 @@ const routeNames = [
   tokenPath,
 ];
 
+/** The routes by which a user changes what the back end holds of hers. */
+export const writingRoutes = [
+  ...[...gatewayRoutes].map(([name, route]) => ({ name, route })),
+  ...[...publicRoutes].map(([name, route]) => ({ name: servicesPath + name, route })),
+].flatMap(({ name, route }) => (route.changes === "because she asked" ? name : []));
+
 /** The one route that ends so: "MFA/ValidateMFA" */
 function routeNamed(ending: string) {
   const found = routeNames.filter((name) => name === ending || name.endsWith(`/${ending}`));
@@ -102,11 +109,13 @@ export interface Options {
   today?: Day;
   /** Told each request, and what a real person would get by mail or phone. */
   log?: (line: string) => void;
+  /** For tests: `close` fails if a route changed an account or a scan that isn't marked as one that does. */
+  checksMarks?: boolean;
 }
 
 export type BackEnd = Awaited<ReturnType<typeof startBackEnd>>;
 
-export async function startBackEnd({ port, host = "127.0.0.1", today, log: print = () => {} }: Options) {
+export async function startBackEnd({ port, host = "127.0.0.1", today, log: print = () => {}, checksMarks }: Options) {
   // A line may quote a request, which must not steer the terminal.
   const log = (line: string) => print(line.replace(/(?!\n)\p{C}/gu, "?"));
   const { VARIANT = "" } = process.env;
@@ -131,6 +140,16 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
     if (!fault) return;
     log(`Warning: ${name}: ${fault}`);
     throw new Refused(400, fault);
+  };
+
+  const unmarked = new Set<string>();
+  const carryOut = <Call>(name: string, route: Route<Call>, call: Call, body: unknown) => {
+    if (!checksMarks || route.changes) return route.answer(call, body as never);
+    const held = () => JSON.stringify([world.accounts, world.scans]);
+    const before = held();
+    const result = route.answer(call, body as never);
+    if (held() !== before) unmarked.add(name);
+    return result;
   };
 
   const accountNamed = (name: string) => {
@@ -200,7 +219,7 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
         if (account.app === "Bwd" && !request.headers.bwdauthtoken)
           log(`Warning: ${endpoint} came without BWDAuthToken`);
         refuseFault(name, route.fault(body, endpoint));
-        const result = route.answer({ ...call, account, session, endpoint }, body as never);
+        const result = carryOut(name, route, { ...call, account, session, endpoint }, body);
         return result === undefined ? { status: 204 } : json(result);
       });
     }
@@ -212,7 +231,7 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
       const body = request.method === "POST" ? JSON.parse(content) : undefined;
       return serve(servicesPath + name, body, () => {
         refuseFault(name, route.fault(body, name));
-        return json(route.answer(call, body as never) ?? {});
+        return json(carryOut(name, route, call, body) ?? {});
       });
     }
 
@@ -303,6 +322,8 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
       const closed = new Promise((done) => server.close(done));
       server.closeAllConnections();
       await closed;
+      if (unmarked.size > 0)
+        throw new Error(`Mark what changes an account with writes() or notes(): ${[...unmarked].join(", ")}`);
     },
   };
 }

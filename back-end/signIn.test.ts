@@ -7,7 +7,7 @@ let backEnd: Awaited<ReturnType<typeof startBackEnd>>;
 let client: ReturnType<typeof testClient>;
 
 beforeAll(async () => {
-  backEnd = await startBackEnd({ port: 0, today: "2024-03-15" });
+  backEnd = await startBackEnd({ port: 0, checksMarks: true, today: "2024-03-15" });
   client = testClient(backEnd);
 });
 beforeEach(() => backEnd.reset());

@@ -71,7 +71,7 @@ export const test = base.extend<{ app: App; pageFaults: string[] }, { backEnd: B
   backEnd: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the pattern
     async ({}, use) => {
-      const backEnd = await startBackEnd({ port: 0 });
+      const backEnd = await startBackEnd({ port: 0, checksMarks: true });
       await use(backEnd);
       await backEnd.close();
     },

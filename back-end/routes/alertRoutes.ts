@@ -11,6 +11,7 @@ import {
   optional,
   record,
   text,
+  writes,
 } from "../route";
 import { actionsFor, breaches } from "../seed/breaches";
 import { type Account, type Alert, type AlertState, slashed } from "../world";
@@ -142,34 +143,36 @@ export const alertRoutes: GatewayRoutes = {
     },
   ),
 
-  "corvane:api/alerts/updateAlertItem": given(
-    {
-      alertItemRequest: list(
-        record({
-          isBWDAlert: flag,
-          alertId: text,
-          status: text,
-          serviceType: nullable(text),
-          bwdAlertType: optional(text),
-          isMelissaAlert: optional(flag),
-        }),
-      ),
-      alertUpdateRequest: optional(
-        record({
-          isRead: flag,
-          isArchived: nullable(flag),
-          isOpenCased: nullable(flag),
-          isResolved: nullable(flag),
-        }),
-      ),
-      isChildUser: optional(oneOf(false)),
-      childEmailAddress: optional(oneOf("")),
-    },
-    ({ account }, { alertItemRequest }) => {
-      const found = alertItemRequest.map(({ alertId, status }) => ({ alert: findAlert(account, alertId), status }));
-      for (const { alert, status } of found) if (alert) moveAlert(alert, status);
-      const isDone = found.every(({ alert }) => alert);
-      return { isIVXSuccess: isDone, isBWDSuccess: isDone };
-    },
+  "corvane:api/alerts/updateAlertItem": writes(
+    given(
+      {
+        alertItemRequest: list(
+          record({
+            isBWDAlert: flag,
+            alertId: text,
+            status: text,
+            serviceType: nullable(text),
+            bwdAlertType: optional(text),
+            isMelissaAlert: optional(flag),
+          }),
+        ),
+        alertUpdateRequest: optional(
+          record({
+            isRead: flag,
+            isArchived: nullable(flag),
+            isOpenCased: nullable(flag),
+            isResolved: nullable(flag),
+          }),
+        ),
+        isChildUser: optional(oneOf(false)),
+        childEmailAddress: optional(oneOf("")),
+      },
+      ({ account }, { alertItemRequest }) => {
+        const found = alertItemRequest.map(({ alertId, status }) => ({ alert: findAlert(account, alertId), status }));
+        for (const { alert, status } of found) if (alert) moveAlert(alert, status);
+        const isDone = found.every(({ alert }) => alert);
+        return { isIVXSuccess: isDone, isBWDSuccess: isDone };
+      },
+    ),
   ),
 };

@@ -10,6 +10,7 @@ import {
   routeText,
   taking,
   text,
+  writes,
 } from "../route";
 import { takesSeat } from "../seed/employees";
 import { type Package, packageOf, packages, servicesIn, servicesOf } from "../seed/packages";
@@ -160,44 +161,48 @@ export const billingRoutes: GatewayRoutes = {
     (_, { packagePrice }) => ({ tax: cents(packagePrice * taxRate), newCharge: packagePrice }),
   ),
 
-  "corvane:api/userServices/UpgradeDowngradePackages": taking(record({}, true), ({ account, world }, body) => {
-    const read = readsAnyCase(body);
-    const change = read("changeType");
-    const refuse = (reason: string) => ({ hasError: true, errors: [reason], billingText: "" });
-    const wanted = packages.find(({ code }) => code === read("packageCode"));
-    if (!wanted) return refuse("This plan is no longer offered.");
-    if (read("ironvaleId") !== account.memberId) return refuse("The plan belongs to another account.");
+  "corvane:api/userServices/UpgradeDowngradePackages": writes(
+    taking(record({}, true), ({ account, world }, body) => {
+      const read = readsAnyCase(body);
+      const change = read("changeType");
+      const refuse = (reason: string) => ({ hasError: true, errors: [reason], billingText: "" });
+      const wanted = packages.find(({ code }) => code === read("packageCode"));
+      if (!wanted) return refuse("This plan is no longer offered.");
+      if (read("ironvaleId") !== account.memberId) return refuse("The plan belongs to another account.");
 
-    if (change === "CANCEL" || change === "PARTNERCANCEL") {
-      account.packageCode = null;
+      if (change === "CANCEL" || change === "PARTNERCANCEL") {
+        account.packageCode = null;
+        account.contractChange = null;
+        return { hasError: false, errors: [], billingText: "" };
+      }
+      if (!["CHANGE", "PURCHASE", "PARTNERCANCELPURCHASE"].includes(change))
+        throw new Refused(400, "body.changeType isn't known");
+
+      const seats = wanted.bySeats ? Number(read("licenseLimit")) : 0;
+      if (wanted.bySeats && !wanted.bySeats[seats]) return refuse("This number of employees isn't offered.");
+      if (seats < seatsInUse(account)) return refuse("More employees are enrolled than the plan covers.");
+      if (!account.paymentMethod) return refuse("Please add a payment method first.");
+      account.packageCode = wanted.code;
+      account.yearly = read("subscriptionType").toUpperCase() !== "MONTHLY";
+      account.seats = seats;
       account.contractChange = null;
-      return { hasError: false, errors: [], billingText: "" };
-    }
-    if (!["CHANGE", "PURCHASE", "PARTNERCANCELPURCHASE"].includes(change))
-      throw new Refused(400, "body.changeType isn't known");
+      const price = priceOf(wanted, account.yearly, seats);
+      account.payments.unshift({
+        method: methodName(account.paymentMethod),
+        at: `${world.today}T12:00:00`,
+        amount: cents(price + Number(read("salesTax"))),
+      });
+      return { hasError: false, errors: [], billingText: billingText(account, world.today) };
+    }),
+  ),
 
-    const seats = wanted.bySeats ? Number(read("licenseLimit")) : 0;
-    if (wanted.bySeats && !wanted.bySeats[seats]) return refuse("This number of employees isn't offered.");
-    if (seats < seatsInUse(account)) return refuse("More employees are enrolled than the plan covers.");
-    if (!account.paymentMethod) return refuse("Please add a payment method first.");
-    account.packageCode = wanted.code;
-    account.yearly = read("subscriptionType").toUpperCase() !== "MONTHLY";
-    account.seats = seats;
-    account.contractChange = null;
-    const price = priceOf(wanted, account.yearly, seats);
-    account.payments.unshift({
-      method: methodName(account.paymentMethod),
-      at: `${world.today}T12:00:00`,
-      amount: cents(price + Number(read("salesTax"))),
-    });
-    return { hasError: false, errors: [], billingText: billingText(account, world.today) };
-  }),
-
-  "corvane:api/userServices/UpdateNumberOfEmployees": given(
-    { numberOfEmployees: oneOf("1-99", "100-249", "250-499", "500-999") },
-    ({ account }, { numberOfEmployees }) => {
-      if (account.business) account.business.numberOfEmployees = numberOfEmployees;
-    },
+  "corvane:api/userServices/UpdateNumberOfEmployees": writes(
+    given(
+      { numberOfEmployees: oneOf("1-99", "100-249", "250-499", "500-999") },
+      ({ account }, { numberOfEmployees }) => {
+        if (account.business) account.business.numberOfEmployees = numberOfEmployees;
+      },
+    ),
   ),
 
   "corvane:api/family/get-user-family": given({ isBWDUser: flag }, ({ account }) => ({
@@ -245,29 +250,31 @@ export const billingRoutes: GatewayRoutes = {
     };
   }),
 
-  "corvane:api/billing-info/save-billing-info": taking(record({}, true), ({ account }, body: Fields) => {
-    const address = fieldsOf(body.BillingAddress);
-    const read = readsAnyCase(address);
-    const known = account.paymentMethod?.address ?? account.person.address;
-    const place = body.BillingAddress
-      ? {
-          ...known,
-          street: read("Address1"),
-          street2: read("Address2"),
-          city: read("City"),
-          state: selected(address.State),
-          zip: read("ZipCode"),
-        }
-      : { ...known, zip: textOf(fieldsOf(body.creditCardDetails).billingZip) };
-    const phone = read("Phone") || (account.paymentMethod?.phone ?? "");
-    const card = body.CreditCardDetails ?? body.creditCardDetails;
-    const method = card
-      ? readCard(fieldsOf(card), place, phone)
-      : readBankAccount(fieldsOf(body.eftDetails), place, phone);
-    if (!/^\d{4}$/.test(method.lastFour)) return { hasError: true, errors: ["The number isn't valid."] };
-    account.paymentMethod = method;
-    return { hasError: false, errors: [] };
-  }),
+  "corvane:api/billing-info/save-billing-info": writes(
+    taking(record({}, true), ({ account }, body: Fields) => {
+      const address = fieldsOf(body.BillingAddress);
+      const read = readsAnyCase(address);
+      const known = account.paymentMethod?.address ?? account.person.address;
+      const place = body.BillingAddress
+        ? {
+            ...known,
+            street: read("Address1"),
+            street2: read("Address2"),
+            city: read("City"),
+            state: selected(address.State),
+            zip: read("ZipCode"),
+          }
+        : { ...known, zip: textOf(fieldsOf(body.creditCardDetails).billingZip) };
+      const phone = read("Phone") || (account.paymentMethod?.phone ?? "");
+      const card = body.CreditCardDetails ?? body.creditCardDetails;
+      const method = card
+        ? readCard(fieldsOf(card), place, phone)
+        : readBankAccount(fieldsOf(body.eftDetails), place, phone);
+      if (!/^\d{4}$/.test(method.lastFour)) return { hasError: true, errors: ["The number isn't valid."] };
+      account.paymentMethod = method;
+      return { hasError: false, errors: [] };
+    }),
+  ),
 
   "corvane:api/paymentInfo/getPaymentHistoryDetails": routeText(({ account: { payments } }) => ({
     paymentHistory:

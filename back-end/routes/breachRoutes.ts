@@ -9,6 +9,7 @@ import {
   routeText,
   text,
   textOrNumber,
+  writes,
 } from "../route";
 import { actionsFor, type Breach, breachDay, breaches, exposedBreaches, harms, safetyScore } from "../seed/breaches";
 import type { Account, AlertState } from "../world";
@@ -121,39 +122,39 @@ export const breachRoutes: GatewayRoutes = {
     };
   }),
 
-  "corvane:api/exposurelens/savePremiumBreachesByBreachId": given(
-    breachList,
-    ({ account: { exposure } }, { BreachIDs }) => {
+  "corvane:api/exposurelens/savePremiumBreachesByBreachId": writes(
+    given(breachList, ({ account: { exposure } }, { BreachIDs }) => {
       const isMeant = isOneOf(BreachIDs);
       exposure.saved = breaches.map(({ id }) => id).filter((id) => exposure.saved.includes(id) || isMeant(id));
       return done;
-    },
+    }),
   ),
 
-  "corvane:api/exposurelens/deletePremiumBreachesByBreachId": given(
-    breachList,
-    ({ account: { exposure } }, { BreachIDs }) => {
+  "corvane:api/exposurelens/deletePremiumBreachesByBreachId": writes(
+    given(breachList, ({ account: { exposure } }, { BreachIDs }) => {
       const isMeant = isOneOf(BreachIDs);
       exposure.saved = exposure.saved.filter((id) => !isMeant(id));
       return done;
-    },
+    }),
   ),
 
-  "corvane:api/exposurelens/updateDetectedBreachStatus": given(
-    {
-      alertItemRequest: list(
-        record({ alertId: text, serviceType: text, status: oneOf("MINE", "NOT_MINE", "NOT_MINE_RESOLVED") }),
-      ),
-      breachId: textOrNumber,
-      breachStatus: oneOf("ARCHIVE", "OPEN-CASE", "OPEN-CASE-RESOLVED", "RE-OPEN-CASE"),
-    },
-    ({ account }, { alertItemRequest, breachId }) => {
-      const alert = alertAbout(account, Number(breachId));
-      const status = alertItemRequest[0]?.status;
-      if (!alert || !status) return { isSuccess: false, errors: ["There is no alert about this breach."] };
-      moveAlert(alert, status);
-      return done;
-    },
+  "corvane:api/exposurelens/updateDetectedBreachStatus": writes(
+    given(
+      {
+        alertItemRequest: list(
+          record({ alertId: text, serviceType: text, status: oneOf("MINE", "NOT_MINE", "NOT_MINE_RESOLVED") }),
+        ),
+        breachId: textOrNumber,
+        breachStatus: oneOf("ARCHIVE", "OPEN-CASE", "OPEN-CASE-RESOLVED", "RE-OPEN-CASE"),
+      },
+      ({ account }, { alertItemRequest, breachId }) => {
+        const alert = alertAbout(account, Number(breachId));
+        const status = alertItemRequest[0]?.status;
+        if (!alert || !status) return { isSuccess: false, errors: ["There is no alert about this breach."] };
+        moveAlert(alert, status);
+        return done;
+      },
+    ),
   ),
 
   "corvane:api/exposurelens/getfiActionToDoList": routeText(({ account }) => {
@@ -175,11 +176,10 @@ export const breachRoutes: GatewayRoutes = {
     };
   }),
 
-  "corvane:api/exposurelens/createCompletedAction": given(
-    { fiActionQueueId: list(number), id: number, name: text },
-    ({ account: { exposure } }, { id }) => {
+  "corvane:api/exposurelens/createCompletedAction": writes(
+    given({ fiActionQueueId: list(number), id: number, name: text }, ({ account: { exposure } }, { id }) => {
       exposure.completedActions = [...new Set([...exposure.completedActions, id])];
       return done;
-    },
+    }),
   ),
 };

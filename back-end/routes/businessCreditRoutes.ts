@@ -1,4 +1,4 @@
-import { type GatewayRoutes, given, list, oneOf, optional, record, routeText, text } from "../route";
+import { type GatewayRoutes, given, list, oneOf, optional, record, routeText, text, writes } from "../route";
 import { companies } from "../seed/businessCredit";
 import { type Account, addDays, type BureauCode, type BureauFile, type Day, slashed } from "../world";
 
@@ -138,36 +138,37 @@ export const businessCreditRoutes: GatewayRoutes = {
     },
   ),
 
-  "{edition}:api/SmallBusinessCreditReport/RegisterBusinessForCreditMonitoring": given(
-    {
-      BusinessInfoList: list(
-        record({
-          CompanyId: text,
-          Name: text,
-          Address: text,
-          City: text,
-          State: text,
-          Zip: text,
-          PhoneNumber: text,
-          CreditProvider: provider,
-        }),
-      ),
-    },
-    ({ account, world }, { BusinessInfoList }) => {
-      for (const { CreditProvider } of BusinessInfoList) {
-        Object.assign(account.bureaus[CreditProvider], { state: "linked", isMonitored: true });
-        makeReport(account, CreditProvider, world.today);
-      }
-      return { HasError: false };
-    },
+  "{edition}:api/SmallBusinessCreditReport/RegisterBusinessForCreditMonitoring": writes(
+    given(
+      {
+        BusinessInfoList: list(
+          record({
+            CompanyId: text,
+            Name: text,
+            Address: text,
+            City: text,
+            State: text,
+            Zip: text,
+            PhoneNumber: text,
+            CreditProvider: provider,
+          }),
+        ),
+      },
+      ({ account, world }, { BusinessInfoList }) => {
+        for (const { CreditProvider } of BusinessInfoList) {
+          Object.assign(account.bureaus[CreditProvider], { state: "linked", isMonitored: true });
+          makeReport(account, CreditProvider, world.today);
+        }
+        return { HasError: false };
+      },
+    ),
   ),
 
-  "{edition}:api/SmallBusinessCreditReport/OrderNewBusinessCreditReport": given(
-    { CreditProvider: provider },
-    ({ account, world }, { CreditProvider }) => {
+  "{edition}:api/SmallBusinessCreditReport/OrderNewBusinessCreditReport": writes(
+    given({ CreditProvider: provider }, ({ account, world }, { CreditProvider }) => {
       if (account.bureaus[CreditProvider].state === "linked") makeReport(account, CreditProvider, world.today);
       return reportAnswer(account, CreditProvider);
-    },
+    }),
   ),
 
   "{edition}:api/SmallBusinessCreditReport/GetBusinessCreditScoreTracker": given(
@@ -193,26 +194,28 @@ export const businessCreditRoutes: GatewayRoutes = {
       })),
   ),
 
-  "{edition}:api/SmallBusinessCreditReport/CreateSalesForceBusinessProfileCase": given(
-    {
-      BusinessName: text,
-      Email: text,
-      Street: text,
-      PostalCode: text,
-      City: text,
-      State: text,
-      Phone: text,
-      CharterOrFileNumber: text,
-      CompanyEIN: text,
-      BusinessWebsite: text,
-      CreditProvider: provider,
-      FirstName: optional(text),
-      LastName: optional(text),
-      DunsNumber: optional(text),
-    },
-    ({ account }, { CreditProvider }) => {
-      account.bureaus[CreditProvider].state = "SUBMITTED";
-      return { HasError: false };
-    },
+  "{edition}:api/SmallBusinessCreditReport/CreateSalesForceBusinessProfileCase": writes(
+    given(
+      {
+        BusinessName: text,
+        Email: text,
+        Street: text,
+        PostalCode: text,
+        City: text,
+        State: text,
+        Phone: text,
+        CharterOrFileNumber: text,
+        CompanyEIN: text,
+        BusinessWebsite: text,
+        CreditProvider: provider,
+        FirstName: optional(text),
+        LastName: optional(text),
+        DunsNumber: optional(text),
+      },
+      ({ account }, { CreditProvider }) => {
+        account.bureaus[CreditProvider].state = "SUBMITTED";
+        return { HasError: false };
+      },
+    ),
   ),
 };

@@ -7,11 +7,13 @@ import {
   given,
   list,
   noBody,
+  notes,
   oneOf,
   optional,
   record,
   text,
   textOrNumber,
+  writes,
 } from "../route";
 import { codes } from "../seed/accounts";
 import { coversThreeBureaus, daysBetweenReports, reportServicesIn } from "../seed/credit";
@@ -140,14 +142,13 @@ export const creditRoutes: GatewayRoutes = {
     };
   }),
 
-  "corvane:api/credit-monitoring/EnrollUserInCSID": given(
-    { SSN: text, DOB: text, IsVQUser: flag },
-    ({ account: { identityCheck } }, { SSN, DOB }) => {
+  "corvane:api/credit-monitoring/EnrollUserInCSID": writes(
+    given({ SSN: text, DOB: text, IsVQUser: flag }, ({ account: { identityCheck } }, { SSN, DOB }) => {
       if (!/^\d{9}$/.test(SSN)) return { message: "The number has nine digits.", "status-code": "400" };
       identityCheck.number = SSN;
       identityCheck.birthDateKnown ||= DOB !== "";
       return { message: "OK", "status-code": "200" };
-    },
+    }),
   ),
 
   "corvane:api/credit-monitoring/getCreditScoreData": given(scoreRequest, ({ account }, body) => {
@@ -155,18 +156,19 @@ export const creditRoutes: GatewayRoutes = {
     return creditAnswer(account, serviceCode, lastDay(account, serviceCode));
   }),
 
-  "corvane:api/credit-monitoring/refreshVQCreditReport": given(scoreRequest, (call, body) => {
-    const serviceCode = serviceMeant(call.account, body);
-    refresh(call, serviceCode);
-    return creditAnswer(call.account, serviceCode, lastDay(call.account, serviceCode));
-  }),
+  "corvane:api/credit-monitoring/refreshVQCreditReport": writes(
+    given(scoreRequest, (call, body) => {
+      const serviceCode = serviceMeant(call.account, body);
+      refresh(call, serviceCode);
+      return creditAnswer(call.account, serviceCode, lastDay(call.account, serviceCode));
+    }),
+  ),
 
-  "corvane:api/credit-monitoring/refreshCreditData": given(
-    { "bureau-opt": scoreRequest["bureau-opt"] },
-    (call, body) => {
+  "corvane:api/credit-monitoring/refreshCreditData": writes(
+    given({ "bureau-opt": scoreRequest["bureau-opt"] }, (call, body) => {
       refresh(call, serviceMeant(call.account, body));
       return { message: "OK", "status-code": 200 };
-    },
+    }),
   ),
 
   "corvane:api/credit-monitoring/getCreditReportData": given(
@@ -207,85 +209,91 @@ export const creditRoutes: GatewayRoutes = {
     () => ({ sessionId: randomBytes(12).toString("hex") }),
   ),
 
-  "corvane:api/credit-monitoring/getAuthQuestion": given(
-    {
-      Language: oneOf("en", "fr"),
-      IsBWDUser: flag,
-      IsVQUser: flag,
-      ssn: text,
-      "postpone-activation": oneOf(false),
-      vqTrustedSessionId: optional(text),
-      phoneNumber: optional(text),
-      dob: optional(text),
-    },
-    ({ account, tell }, { Language, ssn, dob }) => {
-      const check = account.identityCheck;
-      if (/^\d{9}$/.test(ssn)) check.number = ssn;
-      check.birthDateKnown ||= Boolean(dob);
-      const isLocked = check.state.startsWith("locked");
-      const questions = check.by === "passcode" ? [] : questionsFor(account);
-      if (!isLocked && questions.length > 0)
-        tell(`Right answers for the credit bureau: ${questions.map(({ right }) => right).join("; ")}`);
-      return {
-        isValidSsn: check.number !== "",
-        providerResponse: {
-          hasError: false,
-          errors: [],
-          questions: isLocked
-            ? []
-            : check.by === "passcode"
-              ? [deliveryQuestion(Language)]
-              : questions.map(({ id, text: question, options }, index) => ({
-                  "question-id": id,
-                  "question-text": question,
-                  "question-number": `${index + 1}`,
-                  options: options.map((label) => option(label, label)),
-                })),
-          ...(check.tries > 0 && { numberOfTriesAttemptedStatus: Array(check.tries).fill("FAILED") }),
-          "auth-status": check.state,
-        },
-      };
-    },
+  "corvane:api/credit-monitoring/getAuthQuestion": notes(
+    given(
+      {
+        Language: oneOf("en", "fr"),
+        IsBWDUser: flag,
+        IsVQUser: flag,
+        ssn: text,
+        "postpone-activation": oneOf(false),
+        vqTrustedSessionId: optional(text),
+        phoneNumber: optional(text),
+        dob: optional(text),
+      },
+      ({ account, tell }, { Language, ssn, dob }) => {
+        const check = account.identityCheck;
+        if (/^\d{9}$/.test(ssn)) check.number = ssn;
+        check.birthDateKnown ||= Boolean(dob);
+        const isLocked = check.state.startsWith("locked");
+        const questions = check.by === "passcode" ? [] : questionsFor(account);
+        if (!isLocked && questions.length > 0)
+          tell(`Right answers for the credit bureau: ${questions.map(({ right }) => right).join("; ")}`);
+        return {
+          isValidSsn: check.number !== "",
+          providerResponse: {
+            hasError: false,
+            errors: [],
+            questions: isLocked
+              ? []
+              : check.by === "passcode"
+                ? [deliveryQuestion(Language)]
+                : questions.map(({ id, text: question, options }, index) => ({
+                    "question-id": id,
+                    "question-text": question,
+                    "question-number": `${index + 1}`,
+                    options: options.map((label) => option(label, label)),
+                  })),
+            ...(check.tries > 0 && { numberOfTriesAttemptedStatus: Array(check.tries).fill("FAILED") }),
+            "auth-status": check.state,
+          },
+        };
+      },
+    ),
   ),
 
-  "corvane:api/credit-monitoring/submitAuthQuestionAnswer": given(
-    {
-      IsBWDUser: flag,
-      IsVQUser: flag,
-      "authentication-question-answer": answers,
-      ssn: text,
-      vqTrustedSessionId: optional(text),
-      dob: optional(text),
-    },
-    ({ account }, body) => {
-      const given = body["authentication-question-answer"].answers;
-      const isRight = questionsFor(account).every(({ id, right }) =>
-        given.some((one) => one["question-id"] === id && one["option-id"] === right),
-      );
-      const state = judge(account, isRight);
-      return { providerResponse: { ...(isRight && { status: "SUCCESS" }), "auth-status": state } };
-    },
+  "corvane:api/credit-monitoring/submitAuthQuestionAnswer": writes(
+    given(
+      {
+        IsBWDUser: flag,
+        IsVQUser: flag,
+        "authentication-question-answer": answers,
+        ssn: text,
+        vqTrustedSessionId: optional(text),
+        dob: optional(text),
+      },
+      ({ account }, body) => {
+        const given = body["authentication-question-answer"].answers;
+        const isRight = questionsFor(account).every(({ id, right }) =>
+          given.some((one) => one["question-id"] === id && one["option-id"] === right),
+        );
+        const state = judge(account, isRight);
+        return { providerResponse: { ...(isRight && { status: "SUCCESS" }), "auth-status": state } };
+      },
+    ),
   ),
 
-  "corvane:api/credit-monitoring/verifyOTPAuthentication": given(
-    { IsVQUser: flag, "authentication-question-answer": answers, ssn: text, vqTrustedSessionId: text, dob: text },
-    ({ account, tell }, body) => {
-      const [answer] = body["authentication-question-answer"].answers;
-      const typed = answer?.["user-input-answer"];
-      const state = account.identityCheck.state.startsWith("locked")
-        ? "locked"
-        : typed === undefined
-          ? "in progress"
-          : judge(account, typed === codes.passcode);
-      if (typed === undefined && answer) tellPasscode(account, tell);
-      return {
-        providerResponse: {
-          "auth-status": state,
-          questions: [passcodeQuestion],
-          "number-of-attempts": account.identityCheck.tries + 1,
-        },
-      };
-    },
+  "corvane:api/credit-monitoring/verifyOTPAuthentication": writes(
+    given(
+      { IsVQUser: flag, "authentication-question-answer": answers, ssn: text, vqTrustedSessionId: text, dob: text },
+      ({ account, tell }, body) => {
+        const [answer] = body["authentication-question-answer"].answers;
+        const typed = answer?.["user-input-answer"];
+        const state = account.identityCheck.state.startsWith("locked")
+          ? "locked"
+          : typed === undefined
+            ? "in progress"
+            : judge(account, typed === codes.passcode);
+        if (typed === undefined && answer) tellPasscode(account, tell);
+        return {
+          providerResponse: {
+            "auth-status": state,
+            questions: [passcodeQuestion],
+            "number-of-attempts": account.identityCheck.tries + 1,
+          },
+        };
+      },
+    ),
   ),
 
   "corvane:api/credit-monitoring/SendNewVQOTPCode": given(
@@ -312,15 +320,19 @@ export const creditRoutes: GatewayRoutes = {
     getStatusResponse: { actionData: { statusCode: credit.lock } },
   })),
 
-  "corvane:api/credit-lock/lock": noBody(({ account: { credit } }) => {
-    credit.lock = "LOCKED";
-    return { hasError: false, status: credit.lock };
-  }),
+  "corvane:api/credit-lock/lock": writes(
+    noBody(({ account: { credit } }) => {
+      credit.lock = "LOCKED";
+      return { hasError: false, status: credit.lock };
+    }),
+  ),
 
-  "corvane:api/credit-lock/unlock": noBody(({ account: { credit } }) => {
-    credit.lock = "UN_LOCKED";
-    return { hasError: false, status: credit.lock };
-  }),
+  "corvane:api/credit-lock/unlock": writes(
+    noBody(({ account: { credit } }) => {
+      credit.lock = "UN_LOCKED";
+      return { hasError: false, status: credit.lock };
+    }),
+  ),
 };
 
 function tellPasscode({ person }: Account, tell: (line: string) => void) {

@@ -1,4 +1,4 @@
-import { anything, type GatewayRoutes, given, list, number, oneOf, record, text } from "../route";
+import { anything, type GatewayRoutes, given, list, notes, number, oneOf, record, text, writes } from "../route";
 import { now } from "../tokens";
 import { slashedMoment } from "../world";
 
@@ -28,63 +28,65 @@ export const deviceSecurityRoutes: GatewayRoutes = {
     }),
   ),
 
-  "corvane:api/mobDevice/SaveMobileScanData": given(
-    {
-      deviceType: oneOf("ANDROID", "IOS"),
-      mobileScanDataRequest: list(scanRecord),
-      latitude: oneOf(0),
-      longitude: oneOf(0),
-      iPAddress: text,
-      deviceID: text,
-    },
-    ({ account, world }, { deviceType, mobileScanDataRequest, iPAddress, deviceID }) => {
-      // An empty scan would hide the latest result.
-      if (mobileScanDataRequest.length === 0) return;
-      world.scans.unshift({
-        memberId: account.memberId,
-        device: { id: deviceID, name: account.devices.at(-1)?.name ?? "Phone", type: deviceType },
-        ipAddress: iPAddress,
-        at: `${world.today}T${newYorkClock.format(now())}`,
-        records: mobileScanDataRequest,
-      });
-    },
+  "corvane:api/mobDevice/SaveMobileScanData": writes(
+    given(
+      {
+        deviceType: oneOf("ANDROID", "IOS"),
+        mobileScanDataRequest: list(scanRecord),
+        latitude: oneOf(0),
+        longitude: oneOf(0),
+        iPAddress: text,
+        deviceID: text,
+      },
+      ({ account, world }, { deviceType, mobileScanDataRequest, iPAddress, deviceID }) => {
+        // An empty scan would hide the latest result.
+        if (mobileScanDataRequest.length === 0) return;
+        world.scans.unshift({
+          memberId: account.memberId,
+          device: { id: deviceID, name: account.devices.at(-1)?.name ?? "Phone", type: deviceType },
+          ipAddress: iPAddress,
+          at: `${world.today}T${newYorkClock.format(now())}`,
+          records: mobileScanDataRequest,
+        });
+      },
+    ),
   ),
 
-  "corvane:api/MobileVPN/GetVPNAccountDetails": given(
-    { DeviceId: text, Action: oneOf("ACTIVE", ""), SSID: text },
-    ({ account: { vpn } }, { DeviceId, Action }) => {
+  "corvane:api/MobileVPN/GetVPNAccountDetails": notes(
+    given({ DeviceId: text, Action: oneOf("ACTIVE", ""), SSID: text }, ({ account: { vpn } }, { DeviceId, Action }) => {
       const isDeviceLimitExceeded = vpn.devices.length >= mostVpnDevices && !vpn.devices.includes(DeviceId);
       if (Action === "ACTIVE" && !isDeviceLimitExceeded) vpn.devices = [...new Set([...vpn.devices, DeviceId])];
       const { username, password, token } = vpn;
       return { username, password, token, isDeviceLimitExceeded, hasError: false };
-    },
+    }),
   ),
 
-  "corvane:api/MobileVPN/RemoveVPNDevice": given(
-    { DeviceId: text, Token: text, VPNId: text },
-    ({ account: { vpn } }, { DeviceId }) => {
+  "corvane:api/MobileVPN/RemoveVPNDevice": notes(
+    given({ DeviceId: text, Token: text, VPNId: text }, ({ account: { vpn } }, { DeviceId }) => {
       vpn.devices = vpn.devices.filter((id) => id !== DeviceId);
       return { hasError: false };
-    },
+    }),
   ),
 
-  "corvane:api/MobileVPN/InsertVPNSessionDetails": given(
-    {
-      NukeUserId: oneOf(0),
-      DeviceId: text,
-      SessionId: oneOf(null),
-      VirtualLoation: text,
-      VirtualIP: text,
-      Traffic: anything,
-      Savings: oneOf(0),
-      AdsBlocked: oneOf(null),
-      StartTimestamp: oneOf(null),
-      EndTimestamp: oneOf(null),
-      Duration: number,
-      SessionStatus: oneOf("ACTIVE", "INACTIVE"),
-    },
-    ({ account: { vpn } }, session) => {
-      vpn.sessions.push(session);
-    },
+  "corvane:api/MobileVPN/InsertVPNSessionDetails": notes(
+    given(
+      {
+        NukeUserId: oneOf(0),
+        DeviceId: text,
+        SessionId: oneOf(null),
+        VirtualLoation: text,
+        VirtualIP: text,
+        Traffic: anything,
+        Savings: oneOf(0),
+        AdsBlocked: oneOf(null),
+        StartTimestamp: oneOf(null),
+        EndTimestamp: oneOf(null),
+        Duration: number,
+        SessionStatus: oneOf("ACTIVE", "INACTIVE"),
+      },
+      ({ account: { vpn } }, session) => {
+        vpn.sessions.push(session);
+      },
+    ),
   ),
 };

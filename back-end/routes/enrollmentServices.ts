@@ -18,6 +18,7 @@ import {
   text,
   textOrNumber,
   type ValueOf,
+  writes,
 } from "../route";
 import { accessCodes } from "../seed/accessCodes";
 import { codes, makeAccount } from "../seed/accounts";
@@ -270,26 +271,29 @@ export const enrollmentServices: PublicRoutes = {
     },
   ),
 
-  [`${ownRegistration}/RegisterUserForBWDBreach`]: given(
-    { accessCode: text, firstName: text, lastName: text, emailAddress: text },
-    ({ world }, { accessCode, emailAddress }) => {
-      const { offer, services } = offerBehind(accessCode);
-      const handle = createHash("sha256").update(emailAddress).digest("hex").slice(0, 8);
-      return {
-        IsSuccess: offer !== undefined && !findAccount(world, emailAddress),
-        UserID: `user-${handle}`,
-        ProvisionalID: accessCode,
-        OfferID: `offer-${offer?.id}`,
-        OrderID: `order-${handle}`,
-        OfferName: offer?.name ?? "",
-        ServiceDetails: services.map((service) => ({
-          ProductId: `${service.id}`,
-          ServiceName: service.name,
-          ServiceDescription: descriptionOf(service),
-          Services: [`Includes <b>${service.category.toLowerCase()}</b>`],
-        })),
-      };
-    },
+  // Creates a user at the second brand, of whom nothing is kept here.
+  [`${ownRegistration}/RegisterUserForBWDBreach`]: writes(
+    given(
+      { accessCode: text, firstName: text, lastName: text, emailAddress: text },
+      ({ world }, { accessCode, emailAddress }) => {
+        const { offer, services } = offerBehind(accessCode);
+        const handle = createHash("sha256").update(emailAddress).digest("hex").slice(0, 8);
+        return {
+          IsSuccess: offer !== undefined && !findAccount(world, emailAddress),
+          UserID: `user-${handle}`,
+          ProvisionalID: accessCode,
+          OfferID: `offer-${offer?.id}`,
+          OrderID: `order-${handle}`,
+          OfferName: offer?.name ?? "",
+          ServiceDetails: services.map((service) => ({
+            ProductId: `${service.id}`,
+            ServiceName: service.name,
+            ServiceDescription: descriptionOf(service),
+            Services: [`Includes <b>${service.category.toLowerCase()}</b>`],
+          })),
+        };
+      },
+    ),
   ),
 
   [`${registration}/enroll/GetPartnerInfo`]: given({ ProvisionalId: text }, (_, { ProvisionalId }) => ({
@@ -362,13 +366,15 @@ export const enrollmentServices: PublicRoutes = {
     return isRight ? { HasError: false } : { HasError: true, Errors: ["Invalid Secure or Hash code"] };
   }),
 
-  [`${ownRegistration}/CompleteRegistration`]: given(signUp, (call, request) => {
-    const email = request.SubscriberInfo.Email.toLowerCase();
-    const digest = createHash("sha256").update(JSON.stringify(request)).digest("hex");
-    if (call.world.signUps.get(email) === digest) return { Status: "OK" };
-    if (findAccount(call.world, email)) return { Status: "Email ID entered already Exists" };
-    createAccount(call, request);
-    call.world.signUps.set(email, digest);
-    return { Status: "OK" };
-  }),
+  [`${ownRegistration}/CompleteRegistration`]: writes(
+    given(signUp, (call, request) => {
+      const email = request.SubscriberInfo.Email.toLowerCase();
+      const digest = createHash("sha256").update(JSON.stringify(request)).digest("hex");
+      if (call.world.signUps.get(email) === digest) return { Status: "OK" };
+      if (findAccount(call.world, email)) return { Status: "Email ID entered already Exists" };
+      createAccount(call, request);
+      call.world.signUps.set(email, digest);
+      return { Status: "OK" };
+    }),
+  ),
 };

@@ -9,6 +9,7 @@ import {
   type PublicRoutes,
   text,
   textOrNumber,
+  writes,
 } from "../route";
 import { articles } from "../seed/articles";
 import { stepTexts } from "../seed/steps";
@@ -26,12 +27,14 @@ export const homeRoutes: GatewayRoutes = {
     },
   })),
 
-  "corvane:api/messageBanner/DismissAlertMessage": given({ alertId: textOrNumber }, ({ account }, { alertId }) => {
-    const left = account.banners.filter(({ id }) => `${id}` !== `${alertId}`);
-    const isUpdated = left.length < account.banners.length;
-    account.banners = left;
-    return { isSuccess: true, isUpdated };
-  }),
+  "corvane:api/messageBanner/DismissAlertMessage": writes(
+    given({ alertId: textOrNumber }, ({ account }, { alertId }) => {
+      const left = account.banners.filter(({ id }) => `${id}` !== `${alertId}`);
+      const isUpdated = left.length < account.banners.length;
+      account.banners = left;
+      return { isSuccess: true, isUpdated };
+    }),
+  ),
 
   "{edition}:api/nextSteps/GetUserLetsgetStartedFlows": given(
     { languageIdForMobile: languageId },
@@ -52,16 +55,17 @@ export const homeRoutes: GatewayRoutes = {
     }),
   ),
 
-  "api/nextSteps/updateUserStepItem": given(
-    { id: number, name: text, status: oneOf("COMPLETED") },
-    ({ account }, { id }) => {
+  "api/nextSteps/updateUserStepItem": writes(
+    given({ id: number, name: text, status: oneOf("COMPLETED") }, ({ account }, { id }) => {
       account.steps = account.steps?.map((step) => (step.id === id ? { ...step, done: true } : step)) ?? null;
-    },
+    }),
   ),
 
-  "api/nextSteps/DismissAllItemsByFlowType": noBody(({ account }) => {
-    account.steps = null;
-  }),
+  "api/nextSteps/DismissAllItemsByFlowType": writes(
+    noBody(({ account }) => {
+      account.steps = null;
+    }),
+  ),
 };
 
 export const homeServices: PublicRoutes = {

@@ -1,4 +1,4 @@
-import { type GatewayRoutes, given, list, oneOf, optional, record, text, textOrNumber } from "../route";
+import { type GatewayRoutes, given, list, oneOf, optional, record, text, textOrNumber, writes } from "../route";
 import { type Account, cardByLastFour, type MonitoredItem, slashed } from "../world";
 
 type Fields = Record<string, unknown>;
@@ -158,32 +158,34 @@ export const monitoringRoutes: GatewayRoutes = {
     };
   }),
 
-  "{edition}:api/secureMonitoring/manageMonitoredAssets": given(
-    {
-      "ironvale-id": optional(text),
-      asset: record({
-        personalInformation: openSection,
-        addressInformation: openSection,
-        additionalInformation: openSection,
-        creditCardInformation: openSection,
-        bankAccountInformation: openSection,
-        ibanAccountInformation: openSection,
-      }),
-    },
-    ({ account }, { asset }) => {
-      const { monitored } = account;
-      for (const { section, key, value, list: name, name: label } of accounts) {
-        const given = fieldsOf(fieldsOf(asset[section])[key]);
-        const change = name === "cards" ? { ...given, [value]: cardByLastFour(textOf(given[value])) } : given;
-        const isHeld = monitored[name].some((item) => item.value === change[value]);
-        if (change.action === "ADD" && isHeld) return { hasError: true, errors: [`${label} is already monitored.`] };
-        monitored[name] = readChanges(value, monitored[name], [change]);
-      }
-      savePersonal(account, fieldsOf(asset.personalInformation));
-      saveAddress(account, fieldsOf(asset.addressInformation));
-      saveAdditional(account, fieldsOf(asset.additionalInformation));
-      return { hasError: false, errors: [] };
-    },
+  "{edition}:api/secureMonitoring/manageMonitoredAssets": writes(
+    given(
+      {
+        "ironvale-id": optional(text),
+        asset: record({
+          personalInformation: openSection,
+          addressInformation: openSection,
+          additionalInformation: openSection,
+          creditCardInformation: openSection,
+          bankAccountInformation: openSection,
+          ibanAccountInformation: openSection,
+        }),
+      },
+      ({ account }, { asset }) => {
+        const { monitored } = account;
+        for (const { section, key, value, list: name, name: label } of accounts) {
+          const given = fieldsOf(fieldsOf(asset[section])[key]);
+          const change = name === "cards" ? { ...given, [value]: cardByLastFour(textOf(given[value])) } : given;
+          const isHeld = monitored[name].some((item) => item.value === change[value]);
+          if (change.action === "ADD" && isHeld) return { hasError: true, errors: [`${label} is already monitored.`] };
+          monitored[name] = readChanges(value, monitored[name], [change]);
+        }
+        savePersonal(account, fieldsOf(asset.personalInformation));
+        saveAddress(account, fieldsOf(asset.addressInformation));
+        saveAdditional(account, fieldsOf(asset.additionalInformation));
+        return { hasError: false, errors: [] };
+      },
+    ),
   ),
 
   "{edition}:api/monitor/monitor": given({ type: list(oneOf(0)) }, ({ account: { monitored } }) => ({
@@ -197,8 +199,10 @@ export const monitoringRoutes: GatewayRoutes = {
     })),
   })),
 
-  "{edition}:api/zeroFOX/deleteMonitor": given({ "monitor-id": textOrNumber }, ({ account: { monitored } }, body) => {
-    monitored.socialMedia = monitored.socialMedia.filter(({ id }) => `${id}` !== `${body["monitor-id"]}`);
-    return { "status-code": 200 };
-  }),
+  "{edition}:api/zeroFOX/deleteMonitor": writes(
+    given({ "monitor-id": textOrNumber }, ({ account: { monitored } }, body) => {
+      monitored.socialMedia = monitored.socialMedia.filter(({ id }) => `${id}` !== `${body["monitor-id"]}`);
+      return { "status-code": 200 };
+    }),
+  ),
 };

@@ -6,7 +6,7 @@ let client: ReturnType<typeof testClient>;
 let nora: Awaited<ReturnType<typeof client.signIn>>;
 
 beforeAll(async () => {
-  backEnd = await startBackEnd({ port: 0, today: "2024-03-15" });
+  backEnd = await startBackEnd({ port: 0, checksMarks: true, today: "2024-03-15" });
   client = testClient(backEnd);
 });
 beforeEach(async () => {

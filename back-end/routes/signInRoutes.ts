@@ -6,6 +6,7 @@ import {
   given,
   languageId,
   noBody,
+  notes,
   number,
   oneOf,
   type PublicCall,
@@ -13,6 +14,7 @@ import {
   routeText,
   text,
   textOrNumber,
+  writes,
 } from "../route";
 import { codes } from "../seed/accounts";
 import { privacyNoticeOf, termsOf } from "../seed/documents";
@@ -100,32 +102,32 @@ export const signInServices: PublicRoutes = {
 
   "RegistrationService/rest/enroll/GetEncryptedPellmontBankSSODetails": noBody(bankDetails),
 
-  "RegistrationService/rest/GeneratePasswordResetCode": given({ Email: text }, ({ world, tell }, { Email }) => {
-    if (Email.endsWith(isUsedElsewhere))
-      return { IsSuccess: false, Errors: ["This account belongs to another app. Please reset the password there."] };
-    const account = findAccount(world, Email);
-    if (account?.signsInBy !== "password")
-      return { IsSuccess: false, Errors: ["There is no password to reset for this address."] };
-    account.pending.resetCode = codes.signIn;
-    tell(`Password reset code ${codes.signIn} for ${masked(account.email)}`);
-    return { IsSuccess: true, Errors: [] };
-  }),
+  "RegistrationService/rest/GeneratePasswordResetCode": notes(
+    given({ Email: text }, ({ world, tell }, { Email }) => {
+      if (Email.endsWith(isUsedElsewhere))
+        return { IsSuccess: false, Errors: ["This account belongs to another app. Please reset the password there."] };
+      const account = findAccount(world, Email);
+      if (account?.signsInBy !== "password")
+        return { IsSuccess: false, Errors: ["There is no password to reset for this address."] };
+      account.pending.resetCode = codes.signIn;
+      tell(`Password reset code ${codes.signIn} for ${masked(account.email)}`);
+      return { IsSuccess: true, Errors: [] };
+    }),
+  ),
 
-  "RegistrationService/rest/ValidatePasswordResetCode": given(
-    { Email: text, PasswordResetCode: text },
-    ({ world }, { Email, PasswordResetCode }) => {
+  "RegistrationService/rest/ValidatePasswordResetCode": notes(
+    given({ Email: text, PasswordResetCode: text }, ({ world }, { Email, PasswordResetCode }) => {
       const pending = findAccount(world, Email)?.pending;
       if (!pending?.resetCode || pending.resetCode !== PasswordResetCode)
         return { IsSuccess: false, Errors: ["Verification code is invalid or has expired."], SUBR_PK: "" };
       pending.resetCode = null;
       pending.reset = newHandle();
       return { IsSuccess: true, Errors: [], SUBR_PK: pending.reset };
-    },
+    }),
   ),
 
-  "RegistrationService/rest/ResetPassword": given(
-    { newPassword: text, SubrPK: text },
-    ({ world }, { newPassword, SubrPK }) => {
+  "RegistrationService/rest/ResetPassword": writes(
+    given({ newPassword: text, SubrPK: text }, ({ world }, { newPassword, SubrPK }) => {
       const account = world.accounts.find(({ pending }) => pending.reset !== null && pending.reset === SubrPK);
       if (!account || newPassword === "")
         return { IsSuccess: false, Errors: ["Please ask for a new verification code."] };
@@ -133,7 +135,7 @@ export const signInServices: PublicRoutes = {
       account.password = newPassword;
       account.passwordExpired = false;
       return { IsSuccess: true, Errors: [] };
-    },
+    }),
   ),
 
   "RegistrationService/rest/ValidateSSOTokenWithTnC": given(ssoRequest, (call, { ID_Token }) => {
@@ -141,10 +143,12 @@ export const signInServices: PublicRoutes = {
     return { IsSuccess: account !== undefined, IsTnCAccepted: account?.partnerTermsAccepted ?? false };
   }),
 
-  "SSOService/rest/ValidateAndProcesSSOEnrollment": given(ssoRequest, (call, { ID_Token }) => {
-    const account = bankCustomer(call, ID_Token);
-    if (account) account.partnerTermsAccepted = true;
-  }),
+  "SSOService/rest/ValidateAndProcesSSOEnrollment": writes(
+    given(ssoRequest, (call, { ID_Token }) => {
+      const account = bankCustomer(call, ID_Token);
+      if (account) account.partnerTermsAccepted = true;
+    }),
+  ),
 };
 
 export const signInRoutes: GatewayRoutes = {
@@ -156,23 +160,21 @@ export const signInRoutes: GatewayRoutes = {
     })),
   })),
 
-  "corvane:api/MFA/GenerateAndSendMFA": given(
-    { MFAPreference: oneOf(0, 1, 3) },
-    ({ account, tell }, { MFAPreference }) => {
+  "corvane:api/MFA/GenerateAndSendMFA": notes(
+    given({ MFAPreference: oneOf(0, 1, 3) }, ({ account, tell }, { MFAPreference }) => {
       const way = ({ 0: "EMAIL", 1: "SMS", 3: "Call" } as const)[MFAPreference];
       account.pending.signInCode = newHandle();
       tell(`Sign-in code ${codes.signIn} for ${masked(addressFor(account, way))}`);
       return { isSuccess: true, mfaAuthToken: account.pending.signInCode };
-    },
+    }),
   ),
 
-  "corvane:api/MFA/ValidateMFA": given(
-    { MFAAuthToken: text, SecureCode: text },
-    ({ account: { pending } }, { MFAAuthToken, SecureCode }) => {
+  "corvane:api/MFA/ValidateMFA": notes(
+    given({ MFAAuthToken: text, SecureCode: text }, ({ account: { pending } }, { MFAAuthToken, SecureCode }) => {
       const isRight = pending.signInCode !== null && MFAAuthToken === pending.signInCode && SecureCode === codes.signIn;
       if (isRight) pending.signInCode = null;
       return { isSuccess: isRight, hasError: !isRight };
-    },
+    }),
   ),
 
   "corvane:api/accountInfo/IsMobileDeviceLimitExceeded": given(
@@ -193,40 +195,44 @@ export const signInRoutes: GatewayRoutes = {
     return { hasError: false };
   }),
 
-  "corvane:api/accountInfo/PrescribeMobileEvent": given(
-    {
-      DeviceId: text,
-      EventName: oneOf(
-        "MOB_LOGGED_IN",
-        "SSO_LOGIN_SUCCESS",
-        "AUTH0_LOGIN_SUCCESS",
-        "BIOMETRIC_LOGIN_SUCCESS",
-        "ZIZ_CONTRACT_CHANGE_REVIEWED",
-      ),
-    },
-    ({ account }, { EventName }) => {
-      if (EventName === "ZIZ_CONTRACT_CHANGE_REVIEWED") account.contractChange = null;
-    },
+  "corvane:api/accountInfo/PrescribeMobileEvent": writes(
+    given(
+      {
+        DeviceId: text,
+        EventName: oneOf(
+          "MOB_LOGGED_IN",
+          "SSO_LOGIN_SUCCESS",
+          "AUTH0_LOGIN_SUCCESS",
+          "BIOMETRIC_LOGIN_SUCCESS",
+          "ZIZ_CONTRACT_CHANGE_REVIEWED",
+        ),
+      },
+      ({ account }, { EventName }) => {
+        if (EventName === "ZIZ_CONTRACT_CHANGE_REVIEWED") account.contractChange = null;
+      },
+    ),
   ),
 
-  "corvane:api/mobDevice/SaveDeviceInformation": given(
-    {
-      ApplicationGuid: text,
-      ApplicationName: text,
-      DeviceType: text,
-      DeviceName: text,
-      ApplicationVersion: text,
-      DeviceToken: text,
-      OSVersion: text,
-      LastLoginDate: text,
-      DeviceVendorId: text,
-    },
-    ({ account }, { DeviceType, DeviceName, LastLoginDate, DeviceVendorId, ApplicationGuid }) => {
-      const id = DeviceVendorId || ApplicationGuid;
-      // A phone whose app was installed anew has another id, but it is still one phone.
-      const others = account.devices.filter((device) => device.id !== id && device.name !== DeviceName);
-      account.devices = [...others, { id, type: DeviceType, name: DeviceName, lastSignIn: LastLoginDate }];
-    },
+  "corvane:api/mobDevice/SaveDeviceInformation": notes(
+    given(
+      {
+        ApplicationGuid: text,
+        ApplicationName: text,
+        DeviceType: text,
+        DeviceName: text,
+        ApplicationVersion: text,
+        DeviceToken: text,
+        OSVersion: text,
+        LastLoginDate: text,
+        DeviceVendorId: text,
+      },
+      ({ account }, { DeviceType, DeviceName, LastLoginDate, DeviceVendorId, ApplicationGuid }) => {
+        const id = DeviceVendorId || ApplicationGuid;
+        // A phone whose app was installed anew has another id, but it is still one phone.
+        const others = account.devices.filter((device) => device.id !== id && device.name !== DeviceName);
+        account.devices = [...others, { id, type: DeviceType, name: DeviceName, lastSignIn: LastLoginDate }];
+      },
+    ),
   ),
 
   "corvane:api/communication/Post-MobileBWDUser-AlertSettings": given(
@@ -298,9 +304,11 @@ export const signInRoutes: GatewayRoutes = {
     legalDocuments: account.hasNewTerms ? [{ value: termsOf(partnerWith(account.partnerId)) }] : [],
   })),
 
-  "corvane:api/termsandcondition/acceptTermsConditions": given({}, ({ account }) => {
-    account.hasNewTerms = false;
-  }),
+  "corvane:api/termsandcondition/acceptTermsConditions": writes(
+    given({}, ({ account }) => {
+      account.hasNewTerms = false;
+    }),
+  ),
 
   "corvane:api/userServices/GetContractChangeDetails": routeText(({ account }) => {
     const change = account.contractChange;

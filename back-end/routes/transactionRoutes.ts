@@ -10,6 +10,7 @@ import {
   record,
   routeText,
   text,
+  writes,
 } from "../route";
 import { limitKinds } from "../seed/finances";
 import { type Account, type Day, slashed } from "../world";
@@ -95,14 +96,13 @@ export const transactionRoutes: GatewayRoutes = {
     monthsOf(account).map((month) => `${Number(month.slice(5))}/${month.slice(0, 4)}`),
   ),
 
-  "corvane:api/financial-account/account-nickname": given(
-    { AccountId: text, nickname: text },
-    ({ account: { finances } }, { AccountId, nickname }) => {
+  "corvane:api/financial-account/account-nickname": writes(
+    given({ AccountId: text, nickname: text }, ({ account: { finances } }, { AccountId, nickname }) => {
       const bankAccount = finances.bankAccounts.find(({ id }) => id === AccountId);
       if (!bankAccount) return { "status-code": "404", message: "This account is no longer linked." };
       bankAccount.nickname = nickname;
       return { "status-code": "200", message: "Success" };
-    },
+    }),
   ),
 
   "corvane:api/financial-account/getAlertPreferenceTypes": routeText(() => ({
@@ -127,21 +127,23 @@ export const transactionRoutes: GatewayRoutes = {
     }),
   })),
 
-  "corvane:api/financial-account/setAlertPreferences": given(
-    {
-      "alert-if-duplicate": oneOf(false),
-      "alert-settings": list(
-        record({ "alert-setting-id": text, active: oneOf("1", "0"), value: number, type: text, "monitor-id": text }),
-      ),
-    },
-    ({ account: { finances } }, body) => {
-      for (const setting of body["alert-settings"]) {
-        const limit = finances.limits.find(({ id }) => id === setting["alert-setting-id"]);
-        if (!limit) throw new Refused(400, "body.alert-settings names a setting that isn't known");
-        Object.assign(limit, { value: setting.value, isActive: setting.active === "1" });
-      }
-      return { "status-code": "200" };
-    },
+  "corvane:api/financial-account/setAlertPreferences": writes(
+    given(
+      {
+        "alert-if-duplicate": oneOf(false),
+        "alert-settings": list(
+          record({ "alert-setting-id": text, active: oneOf("1", "0"), value: number, type: text, "monitor-id": text }),
+        ),
+      },
+      ({ account: { finances } }, body) => {
+        for (const setting of body["alert-settings"]) {
+          const limit = finances.limits.find(({ id }) => id === setting["alert-setting-id"]);
+          if (!limit) throw new Refused(400, "body.alert-settings names a setting that isn't known");
+          Object.assign(limit, { value: setting.value, isActive: setting.active === "1" });
+        }
+        return { "status-code": "200" };
+      },
+    ),
   ),
 
   "corvane:api/mx/getUserStatus": routeText(({ account: { finances } }) => ({
@@ -168,13 +170,15 @@ export const transactionRoutes: GatewayRoutes = {
     return isLinked ? linkAddress(call, accountId, schemes[call.account.app]) : { isSuccess: false };
   }),
 
-  "corvane:api/mx/deleteMember": given({ id: text }, ({ account: { finances } }, { id }) => {
-    const gone = finances.bankAccounts.filter((one) => one.institutionId === id).map((one) => one.id);
-    const isSuccess = finances.institutions.some((one) => one.id === id);
-    finances.institutions = finances.institutions.filter((one) => one.id !== id);
-    finances.bankAccounts = finances.bankAccounts.filter((one) => one.institutionId !== id);
-    finances.transactions = finances.transactions.filter(({ accountId }) => !gone.includes(accountId));
-    finances.limits = finances.limits.filter(({ accountId }) => !accountId || !gone.includes(accountId));
-    return { isSuccess };
-  }),
+  "corvane:api/mx/deleteMember": writes(
+    given({ id: text }, ({ account: { finances } }, { id }) => {
+      const gone = finances.bankAccounts.filter((one) => one.institutionId === id).map((one) => one.id);
+      const isSuccess = finances.institutions.some((one) => one.id === id);
+      finances.institutions = finances.institutions.filter((one) => one.id !== id);
+      finances.bankAccounts = finances.bankAccounts.filter((one) => one.institutionId !== id);
+      finances.transactions = finances.transactions.filter(({ accountId }) => !gone.includes(accountId));
+      finances.limits = finances.limits.filter(({ accountId }) => !accountId || !gone.includes(accountId));
+      return { isSuccess };
+    }),
+  ),
 };

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { flag, type GatewayRoutes, given, list, oneOf, optional, record, taking, text } from "../route";
+import { flag, type GatewayRoutes, given, list, oneOf, optional, record, taking, text, writes } from "../route";
 import { thumbnail } from "../seed/vault";
 import { type Account, cardByLastFour, type SavedPassword, slashedMoment, type WalletItem, type World } from "../world";
 
@@ -75,27 +75,33 @@ export const vaultRoutes: GatewayRoutes = {
     ),
   })),
 
-  "{edition}:api/lostWallet/addNewWalletItem": given(walletRequest, ({ account }, body) => {
-    const added = itemIn(body["lost-wallet"]);
-    if (!added) return { isSuccess: false, errors: ["There is nothing to add."] };
-    account.wallet.push({ ...added, record: { ...added.record, recordExtId: randomUUID() } });
-    return done;
-  }),
+  "{edition}:api/lostWallet/addNewWalletItem": writes(
+    given(walletRequest, ({ account }, body) => {
+      const added = itemIn(body["lost-wallet"]);
+      if (!added) return { isSuccess: false, errors: ["There is nothing to add."] };
+      account.wallet.push({ ...added, record: { ...added.record, recordExtId: randomUUID() } });
+      return done;
+    }),
+  ),
 
-  "{edition}:api/lostWallet/updateWalletItem": given(walletRequest, ({ account }, body) => {
-    const changed = itemIn(body["lost-wallet"]);
-    const at = place(account, changed);
-    if (!changed || at < 0) return missing;
-    account.wallet[at] = changed;
-    return done;
-  }),
+  "{edition}:api/lostWallet/updateWalletItem": writes(
+    given(walletRequest, ({ account }, body) => {
+      const changed = itemIn(body["lost-wallet"]);
+      const at = place(account, changed);
+      if (!changed || at < 0) return missing;
+      account.wallet[at] = changed;
+      return done;
+    }),
+  ),
 
-  "{edition}:api/lostWallet/deleteWalletItem": given(walletRequest, ({ account }, body) => {
-    const at = place(account, itemIn(body["lost-wallet"]));
-    if (at < 0) return missing;
-    account.wallet.splice(at, 1);
-    return done;
-  }),
+  "{edition}:api/lostWallet/deleteWalletItem": writes(
+    given(walletRequest, ({ account }, body) => {
+      const at = place(account, itemIn(body["lost-wallet"]));
+      if (at < 0) return missing;
+      account.wallet.splice(at, 1);
+      return done;
+    }),
+  ),
 
   "{edition}:api/securevault/getUserFileListWithThumbnail": given(
     { VaultTypes: list(oneOf("image", "document")) },
@@ -115,31 +121,37 @@ export const vaultRoutes: GatewayRoutes = {
     fileContent: files.find(({ id }) => id === body["vault-id"])?.content ?? "",
   })),
 
-  "{edition}:api/securevault/secureUploadFiles": given(
-    { VaultFileInfo: record({ FileContent: text, Label: text, ErrorMessage: optional(text) }) },
-    ({ account, world }, { VaultFileInfo: { FileContent, Label } }) => {
-      if (!FileContent || !Label) return { HasError: true, ErrorText: "The file is empty." };
-      const kind = /^\.(png|jpe?g|heic|gif|bmp)$/i.test(extensionOf(Label)) ? "Image" : "Document";
-      account.files.push({ id: randomUUID(), name: Label, kind, at: noon(world), content: FileContent });
-      return { HasError: false, ErrorText: "" };
-    },
+  "{edition}:api/securevault/secureUploadFiles": writes(
+    given(
+      { VaultFileInfo: record({ FileContent: text, Label: text, ErrorMessage: optional(text) }) },
+      ({ account, world }, { VaultFileInfo: { FileContent, Label } }) => {
+        if (!FileContent || !Label) return { HasError: true, ErrorText: "The file is empty." };
+        const kind = /^\.(png|jpe?g|heic|gif|bmp)$/i.test(extensionOf(Label)) ? "Image" : "Document";
+        account.files.push({ id: randomUUID(), name: Label, kind, at: noon(world), content: FileContent });
+        return { HasError: false, ErrorText: "" };
+      },
+    ),
   ),
 
-  "{edition}:api/securevault/deleteSecureFiles": given({ "vault-id": text }, ({ account }, body) => {
-    const left = account.files.filter(({ id }) => id !== body["vault-id"]);
-    const Status = left.length < account.files.length;
-    account.files = left;
-    return { Status };
-  }),
+  "{edition}:api/securevault/deleteSecureFiles": writes(
+    given({ "vault-id": text }, ({ account }, body) => {
+      const left = account.files.filter(({ id }) => id !== body["vault-id"]);
+      const Status = left.length < account.files.length;
+      account.files = left;
+      return { Status };
+    }),
+  ),
 
-  "{edition}:api/securevault/UpdateSecureFiles": given(
-    { vaultFileId: text, updatedFileName: text, userEmailId: text },
-    ({ account }, { vaultFileId, updatedFileName }) => {
-      const file = account.files.find(({ id }) => id === vaultFileId);
-      if (!file) return { hasError: true, errors: ["This file no longer exists."] };
-      file.name = updatedFileName + extensionOf(file.name);
-      return { hasError: false, errors: [] };
-    },
+  "{edition}:api/securevault/UpdateSecureFiles": writes(
+    given(
+      { vaultFileId: text, updatedFileName: text, userEmailId: text },
+      ({ account }, { vaultFileId, updatedFileName }) => {
+        const file = account.files.find(({ id }) => id === vaultFileId);
+        if (!file) return { hasError: true, errors: ["This file no longer exists."] };
+        file.name = updatedFileName + extensionOf(file.name);
+        return { hasError: false, errors: [] };
+      },
+    ),
   ),
 
   "corvane:api/securepassword/getPasswordList": given({}, ({ account }) => account.savedPasswords.map(sendPassword)),
@@ -149,15 +161,16 @@ export const vaultRoutes: GatewayRoutes = {
     return found ? sendPassword(found) : { hasError: true, isSuccess: false };
   }),
 
-  "corvane:api/securepassword/setNewPassword": given(newPassword, ({ account, world }, added) => {
-    const dates = { updated: noon(world), passwordChanged: noon(world) };
-    account.savedPasswords.push({ ...added, ...dates, recordExtId: randomUUID(), websiteCategory: "" });
-    return { HasError: false };
-  }),
+  "corvane:api/securepassword/setNewPassword": writes(
+    given(newPassword, ({ account, world }, added) => {
+      const dates = { updated: noon(world), passwordChanged: noon(world) };
+      account.savedPasswords.push({ ...added, ...dates, recordExtId: randomUUID(), websiteCategory: "" });
+      return { HasError: false };
+    }),
+  ),
 
-  "corvane:api/securepassword/updatePassword": taking(
-    record({ ...newPassword, recordExtId: text }, true),
-    ({ account, world }, changed) => {
+  "corvane:api/securepassword/updatePassword": writes(
+    taking(record({ ...newPassword, recordExtId: text }, true), ({ account, world }, changed) => {
       const held = account.savedPasswords.find((one) => one.recordExtId === changed.recordExtId);
       if (!held) return { HasError: true };
       if (changed.websitePassword !== held.websitePassword) held.passwordChanged = noon(world);
@@ -165,13 +178,15 @@ export const vaultRoutes: GatewayRoutes = {
       for (const name of Object.keys(newPassword) as (keyof typeof newPassword)[])
         Object.assign(held, { [name]: changed[name] });
       return { HasError: false };
-    },
+    }),
   ),
 
-  "corvane:api/securepassword/deletePassword": given({ recordExtId: text }, ({ account }, { recordExtId }) => {
-    const left = account.savedPasswords.filter((one) => one.recordExtId !== recordExtId);
-    const HasError = left.length === account.savedPasswords.length;
-    account.savedPasswords = left;
-    return { HasError };
-  }),
+  "corvane:api/securepassword/deletePassword": writes(
+    given({ recordExtId: text }, ({ account }, { recordExtId }) => {
+      const left = account.savedPasswords.filter((one) => one.recordExtId !== recordExtId);
+      const HasError = left.length === account.savedPasswords.length;
+      account.savedPasswords = left;
+      return { HasError };
+    }),
+  ),
 };

@@ -11,6 +11,7 @@ import {
   record,
   text,
   type ValueOf,
+  writes,
 } from "../route";
 import { outsideQuestions, ownQuestions } from "../seed/assessments";
 import { takesSeat } from "../seed/employees";
@@ -145,17 +146,19 @@ export const workforceRoutes: GatewayRoutes = {
     };
   }),
 
-  [`${employees}/SaveEmployeeDetails`]: given(
-    { EmployeeList: list(record(employeeFields)), Source: oneOf("Mobile") },
-    ({ account, tell }, { EmployeeList }) => {
-      const changed = EmployeeList.reduce(withEmployee, account.employees);
-      if (changed.filter(takesSeat).length > account.seats)
-        return { IsSuccess: false, HasError: true, Errors: ["Your plan covers no more employees."] };
-      const invited = changed.filter(({ status }) => status === "Pending").length;
-      account.employees = changed;
-      tell(`${invited} employees have an invitation`);
-      return { IsSuccess: true, HasError: false, Errors: [] };
-    },
+  [`${employees}/SaveEmployeeDetails`]: writes(
+    given(
+      { EmployeeList: list(record(employeeFields)), Source: oneOf("Mobile") },
+      ({ account, tell }, { EmployeeList }) => {
+        const changed = EmployeeList.reduce(withEmployee, account.employees);
+        if (changed.filter(takesSeat).length > account.seats)
+          return { IsSuccess: false, HasError: true, Errors: ["Your plan covers no more employees."] };
+        const invited = changed.filter(({ status }) => status === "Pending").length;
+        account.employees = changed;
+        tell(`${invited} employees have an invitation`);
+        return { IsSuccess: true, HasError: false, Errors: [] };
+      },
+    ),
   ),
 
   [`${board}/ChildHandsetThreatBoardSummary`]: given(period, (call, body) => {
@@ -233,23 +236,21 @@ export const workforceRoutes: GatewayRoutes = {
     ownAssessment(account),
   ),
 
-  [`${tools}/SubmitSelfAssessmentAnswers`]: given(
-    { answers: list(record({ id: number, answer: oneOf("Yes", "No") })) },
-    ({ account }, { answers }) => {
+  [`${tools}/SubmitSelfAssessmentAnswers`]: writes(
+    given({ answers: list(record({ id: number, answer: oneOf("Yes", "No") })) }, ({ account }, { answers }) => {
       for (const { id, answer } of answers) account.assessments.own[id] = answer;
       return ownAssessment(account);
-    },
+    }),
   ),
 
   [`${tools}/GetWhiteHawkAssessmentQuestionary`]: given({}, ({ account, origin }) =>
     outsideAssessment(account, origin),
   ),
 
-  [`${tools}/SubmitWhiteHawkAssessmentAnswers`]: given(
-    { answers: list(record({ id: number, option: number })) },
-    ({ account, origin }, { answers }) => {
+  [`${tools}/SubmitWhiteHawkAssessmentAnswers`]: writes(
+    given({ answers: list(record({ id: number, option: number })) }, ({ account, origin }, { answers }) => {
       for (const { id, option } of answers) account.assessments.outside[id] = option;
       return outsideAssessment(account, origin);
-    },
+    }),
   ),
 };

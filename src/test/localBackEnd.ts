@@ -11,7 +11,7 @@ import { endOfRequests } from "./network";
 let running: BackEnd;
 
 beforeAll(async () => {
-  running = await startBackEnd({ port: 0 });
+  running = await startBackEnd({ port: 0, checksMarks: true });
   buildSettings.LOCAL_BACK_END = `127.0.0.1:${running.port}`;
   buildSettings.OUTAGE_PAGE = `${running.url}/__offline`;
 });
