@@ -53,6 +53,13 @@ test("partial and missing dates pass unchanged", () => {
   expect(getMaskDate(null)).toBe("");
 });
 
+test("a date of another form is shown and stored as it is", () => {
+  live("CA", "French");
+  const otherForms = ["2020-02-11", "11 Feb 2020", "02/30/2024", "a <b c"];
+  expect(otherForms.map(getDateToDisplay)).toEqual(otherForms);
+  expect(getDateToSave("2020-02-11")).toBe("2020-02-11");
+});
+
 test("a stored date may lack leading zeros, but not exist in no calendar", () => {
   live("US");
   expect(getDateToDisplay("3/5/2024")).toBe("03/05/2024");

@@ -29,11 +29,12 @@ export function displayDate(date: string | null | undefined, pattern = MessageCo
 /** Texts of up to five characters are no whole dates: they pass unchanged. */
 const isPartial = (text: string) => text.length <= 5;
 
-/** From the stored form, month first, into that of the language shown. */
+/** From the stored form, month first, into that of the language shown. A date of another form stays as it is. */
 export function getDateToDisplay(date?: string | null) {
   if (!date || isPartial(date)) return date ?? "";
   const { dateFormat, displayDateFormat } = MessageConstants.Common;
-  return readDate(date, dateFormat).format(displayDateFormat);
+  const day = readDate(date, dateFormat);
+  return day.isValid() ? day.format(displayDateFormat) : date;
 }
 
 /** At the start of the app texts are in neutral English, which isn't the region that the text service names. */
@@ -46,6 +47,7 @@ const isRegionChosen = () => I18nService.translator.currentLocale?.region === I1
 export function getDateToSave(date?: string | null, keepOrder = false) {
   if (!date || isPartial(date) || keepOrder) return date ?? "";
   const [first = "", second, third] = date.split("/");
+  if (!third) return date;
   if (/^\d{4}$/.test(first)) return `${second}/${third}/${first}`;
   const { dateFormat, displayDateFormat } = MessageConstants.Common;
   const shown = dayjs(date, displayDateFormat, true);

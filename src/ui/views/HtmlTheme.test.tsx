@@ -32,12 +32,26 @@ test("links keep the app's colour", () => {
 
 test.each([
   ['<form action="/accept"><p>The terms</p><input value="x"><select><option>No</option></select></form>', "The terms"],
-  ["Write to <john@x.com> and ask for Bob", "Write to and ask for Bob"],
+  ["<center>To <font color='red'>all</font></center>", "To all"],
   [
     "<html><head><title>Page</title></head><body><o:p>From <label>a letter</label></o:p></body></html>",
     "From a letter",
   ],
 ])("a tag that isn't drawn keeps its words: %s", (source, words) => {
+  render(<HtmlTheme source={source} />);
+  expect(screen.root).toHaveTextContent(words);
+});
+
+test.each([
+  ["a <b c", "a <b c"],
+  ["Ask <Bob> for the gate code", "Ask <Bob> for the gate code"],
+  ["Write to <john@x.com>", "Write to <john@x.com>"],
+  ["Wi-Fi key x<Kd83, <b>router</b> in the hall", "Wi-Fi key x<Kd83, router in the hall"],
+  ["a <i>b</i> </ c> <", "a b </ c> <"],
+  ['<p>Read <a href="https://example.com?a=1&region=2', 'Read <a href="https://example.com?a=1&region=2'],
+  ['<p title="x > y">5 < 7 &amp; 7 &gt; 5 &copy</p>', "5 < 7 & 7 > 5 &copy"],
+  [`<b a="${"<b a='".repeat(1000)}`, `<b a="${"<b a='".repeat(1000)}`],
+])("what is no tag is shown as it stands: %#", (source, words) => {
   render(<HtmlTheme source={source} />);
   expect(screen.root).toHaveTextContent(words);
 });

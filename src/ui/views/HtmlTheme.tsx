@@ -10,7 +10,7 @@ import { Fonts } from "@/ui/theme/fonts";
 import { getFontColor, getPalette } from "@/ui/theme/getPalette";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { openUrl } from "@/utils/links";
-import { safeHtml } from "./safeHtml";
+import { safeHtml, withoutStrayMarks } from "./safeHtml";
 
 export interface HtmlThemeProps extends PaletteFlags, Pick<RenderHTMLProps, "tagsStyles" | "defaultTextProps"> {
   source: string;
@@ -54,7 +54,7 @@ export function HtmlTheme(props: HtmlThemeProps) {
   // The renderer starts anew with each new object; callers make equal styles at each drawing.
   const baseStyle = useSame(style as MixedStyleDeclaration);
   const callerStyles = useSame(tagsStyles);
-  const html = useMemo(() => ({ html: source }), [source]);
+  const html = useMemo(() => ({ html: typeof source === "string" ? withoutStrayMarks(source) : "" }), [source]);
   const allTagsStyles = useMemo(
     () => ({ ...ownStyles, ...callerStyles, a: { color: linkColor } }),
     [callerStyles, linkColor],

@@ -1,7 +1,7 @@
 import type { AlertDetailEntry } from "@/api/useAlertsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { decodeHtml } from "@/utils/decodeHtml";
+import { plainText } from "@/ui/views/safeHtml";
 
 export type HelpLink = "creditLock" | "transactions" | "vault";
 
@@ -9,8 +9,6 @@ export type HelpLink = "creditLock" | "transactions" | "vault";
 export type AlertHelp = { html: string } | { runs: string[]; link: HelpLink };
 
 const { ServiceType, Type } = AppConstants.Alerts;
-
-const plainText = (html: string) => decodeHtml(html.replace(/<[^>]*>/g, ""));
 
 /** The back end's texts name the vault so in every language. */
 const getLinkText = (text: string) => text.replace("Rerodure Duzod", "**$&**").split("**");

@@ -12,6 +12,7 @@ import { ActionSheet } from "@/ui/dialogs/ActionSheet";
 import { useStyles } from "@/ui/theme/useStyles";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { plainText } from "@/ui/views/safeHtml";
 import { subscriberStyles } from "./subscriberStyles";
 import type { PlanService } from "./takePlan";
 import { useSubscriberServiceDetailsLogic } from "./useSubscriberServiceDetailsLogic";
@@ -71,7 +72,7 @@ const ServiceBlock = memo(({ service: { name, description, points } }: { service
       </Text>
       {!!description && <HtmlTheme source={description} style={styles.text} tagsStyles={closeTogether} />}
       {points.map((point) => (
-        <PlatformView key={point} accessible accessibilityLabel={point.replace(/<[^>]*>/g, "")} style={styles.point}>
+        <PlatformView key={point} accessible accessibilityLabel={plainText(point)} style={styles.point}>
           <Text style={styles.text}>{"•  "}</Text>
           <PlatformView style={styles.pointText}>
             <HtmlTheme source={point} style={styles.text} tagsStyles={closeTogether} />

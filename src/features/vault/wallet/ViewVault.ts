@@ -1,7 +1,6 @@
 import { getMaskDate } from "@/utils/dates";
-import { decodeHtml } from "@/utils/decodeHtml";
 import { transform } from "@/utils/masks";
-import { storedText } from "./storedText";
+import { readable, storedText } from "./storedText";
 import type { SelectedWalletItem } from "./VaultType";
 import type { WalletField } from "./walletFields";
 import { walletKinds } from "./walletKinds";
@@ -18,7 +17,7 @@ function viewRow(item: SelectedWalletItem, { member, title, conversion, mask }: 
   const stored = storedText(item, member);
   const shown = conversion ? conversion.toShown(stored) : stored;
   if (stored === "" || shown === undefined) return [];
-  const row = { key: title, value: walletKinds[item.walletType].isEncoded ? decodeHtml(shown) : shown };
+  const row = { key: title, value: readable(item, shown) };
   return [mask ? { ...row, encryptValue: mask === "date" ? getMaskDate(shown) : transform(stored) } : row];
 }
 

@@ -60,14 +60,14 @@ function textOfRow(fields: WalletField[], row: number, slots: Slots) {
 }
 
 /**
- * The rows that a save writes. An edit, which began with `opened`, leaves out an untouched row that can't be trusted to
- * give the stored value back: an empty one may stand for a value that the view can't show, and conversions lose some.
+ * The rows that a save writes. An edit, which began with `opened`, leaves out the untouched ones: not every stored value
+ * can be shown, and what is shown doesn't always lead back to it.
  */
 export function rowsToWrite(fields: WalletField[], slots: Slots, opened?: Slots): FilledField[] {
   return fields.flatMap((field, row) => {
     const text = textOfRow(fields, row, slots);
     const isUntouched = opened !== undefined && text === textOfRow(fields, row, opened);
-    return text === undefined || (isUntouched && (text === "" || field.conversion)) ? [] : [{ field, text }];
+    return text === undefined || isUntouched ? [] : [{ field, text }];
   });
 }
 

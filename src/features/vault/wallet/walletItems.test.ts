@@ -138,9 +138,10 @@ test("an edit keeps what its view can't show, and drops what isn't the kind's", 
   expect(JSON.parse(JSON.stringify(sent))).toStrictEqual({ ...stored, notes: "New" });
 });
 
-test("an emptied row is stored empty, and an untouched text decoded", () => {
-  const sent = edit("BANK_ACCOUNT", { institutionName: "Mill &amp; Pond", city: "Austin" }, { 4: "" });
-  expect(sent).toMatchObject({ institutionName: "Mill & Pond", city: "" });
+test("an emptied row is stored empty, a changed one as typed, and an untouched one as it was", () => {
+  const stored = { institutionName: "Mill &amp; Pond", city: "Austin", notes: "a &amp; b" };
+  const sent = edit("BANK_ACCOUNT", stored, { 4: "", 10: "a & <b c" });
+  expect(sent).toMatchObject({ institutionName: "Mill &amp; Pond", city: "", notes: "a & <b c" });
 });
 
 test.each([

@@ -20,7 +20,7 @@ interface KindDescription {
   listKey: string;
   /** The group of a request, and its members in their order. A kind without one can only be read. */
   request?: { group: string; members: string[] };
-  /** The view decodes the HTML references of the stored texts. */
+  /** The list and the view decode the HTML references of the stored texts. */
   isEncoded?: boolean;
   /** The members that lead the view. The others follow as in the form. */
   shownFirst?: string[];

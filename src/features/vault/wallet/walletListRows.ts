@@ -1,6 +1,6 @@
 import type { LostWalletResponse } from "@/api/VaultApi";
 import { transform } from "@/utils/masks";
-import { storedText } from "./storedText";
+import { readable, storedText } from "./storedText";
 import { type SelectedWalletItem, VaultType, type WalletKind } from "./VaultType";
 import { walletKinds } from "./walletKinds";
 
@@ -52,7 +52,7 @@ const getAssetType = (listKey: string) =>
 
 function assignListObjectForVault(item: SelectedWalletItem): WalletListRow {
   const { name, between = " ", detail, number } = summaries[item.walletType];
-  const text = (member?: string) => (member ? storedText(item, member) : "");
+  const text = (member?: string) => (member ? readable(item, storedText(item, member)) : "");
   return {
     recordExtId: text("recordExtId"),
     title: walletKinds[item.walletType].title,

@@ -34,7 +34,7 @@ describe("the list", () => {
   const wallet = holding({
     walletItemPassport: [{ ...nora, passportNumber: "X0000017" }],
     walletItemBoat: [{ name: "Unknown" }],
-    walletItemBankAccount: [{ institutionName: "Lantern", accountNumber: "12340017" }, null],
+    walletItemBankAccount: [{ institutionName: "Lantern &amp; Co", accountNumber: "12340017" }, null],
     walletItemSSN: [{ ...nora, ssn: "789" }],
     walletItemDriverLicence: [{ ...nora, middleName: "B", driverLicenseNumber: "L0000144" }],
     walletItemMedicalCard: null,
@@ -51,7 +51,7 @@ describe("the list", () => {
     const all = [
       "Nora Household|0017",
       undefined,
-      "Lantern|0017",
+      "Lantern & Co|0017",
       undefined,
       "Nora  Household|789",
       "Nora  Household|0144",
@@ -71,7 +71,7 @@ describe("the list", () => {
 
   test("after a pull that leaves one item the search can still be emptied", async () => {
     const { screen, lines } = await openList(wallet);
-    await screen.act((logic) => logic.searchFilterFunction("Lantern"));
+    await screen.act((logic) => logic.searchFilterFunction("lantern & co"));
     gateway.answers({ getWalletItemList: holding({ walletItemCombination: [safe.walletResponse] }) });
     await screen.act((logic) => logic.onRefresh());
     expect([screen.logic.isSearchShown, lines()]).toEqual([true, []]);
