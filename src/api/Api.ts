@@ -10,6 +10,7 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import { AnalyticsManager } from "./AnalyticsManager";
 import { RefreshApi } from "./RefreshApi";
 import { SignedOutError } from "./SignedOutError";
+import { Unanswered } from "./Unanswered";
 
 export interface GatewayRequest {
   /** Prefix, ":", route; a few routes have no prefix. */
@@ -32,8 +33,11 @@ const isOk = ({ status }: HttpResponse) => status >= 200 && status < 300;
 const failureText = (name: string, { status, statusText, url }: HttpResponse) =>
   `${name}: ${JSON.stringify({ status, statusText, url })}`;
 
-function recorded(text: string, label: string) {
-  const failure = new Error(text);
+/** Given by servers on the way. The one that the request was for may have carried it out. */
+const statusesOfNoAnswer = [502, 503, 504];
+
+function recorded(text: string, label: string, status?: number) {
+  const failure = new (statusesOfNoAnswer.includes(status ?? 0) ? Unanswered : Error)(text);
   AnalyticsManager.recordErrorOnCrashReport(failure, label);
   return failure;
 }
@@ -65,14 +69,19 @@ export class Api implements GatewayClient {
       if (isSignedOut()) throw new SignedOutError();
     };
     const send = async () => {
-      const response = await http.request(this.address(""), { method: "POST", headers, body: JSON.stringify(request) });
-      return { response, answer: response.status === 204 ? {} : await response.json() };
+      try {
+        const body = JSON.stringify(request);
+        const response = await http.request(this.address(""), { method: "POST", headers, body });
+        return { response, answer: response.status === 204 ? {} : await response.json() };
+      } catch (error) {
+        throw new Unanswered(`${request.endpoint}: ${error}`);
+      }
     };
     endIfSignedOut(); // It would go out in the name of whoever came next.
     // The caller might store the answer where the next user finds it, or tell that user of the failure.
     const { response, answer } = await send().finally(endIfSignedOut);
     if (isOk(response)) return answer as Answer;
-    throw recorded(failureText(request.endpoint, response), CrashContexts.api.internalPost);
+    throw recorded(failureText(request.endpoint, response), CrashContexts.api.internalPost, response.status);
   }
 
   postInBackground(request: GatewayRequest) {

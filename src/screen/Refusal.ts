@@ -7,3 +7,6 @@ export class Refusal extends Error {
     super(typeof text === "object" ? MessageConstants.Common.error : text);
   }
 }
+
+/** The answer says neither yes nor no. Where the change can be looked up, that decides; else it counts as a no. */
+export class Unsaid extends Refusal {}

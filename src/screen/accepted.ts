@@ -1,5 +1,5 @@
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Refusal } from "./Refusal";
+import { Refusal, Unsaid } from "./Refusal";
 
 /** How the routes say yes or no: the gateway mostly in the first spelling, the public services in the second. */
 interface Verdict {
@@ -20,10 +20,15 @@ type WithSuccessFlag<Answer> =
 /** An answer of `null` is a no. */
 const verdictOf = (answer: object | null): Verdict => answer ?? { hasError: true };
 
-function refusalOf({ errors, Errors }: Verdict, otherwise?: string) {
+const saysNo = ({ hasError, HasError, isSuccess, IsSuccess }: Verdict) =>
+  hasError || HasError || isSuccess === false || IsSuccess === false;
+
+function refusalOf(answer: object | null, otherwise?: string) {
+  const { errors, Errors } = verdictOf(answer);
   const [firstError] = [errors ?? Errors].flat();
   const text = typeof firstError === "string" ? firstError : "";
-  return new Refusal(text || otherwise || MessageConstants.Common.error);
+  const isUnsaid = !text && (answer === null || !saysNo(answer));
+  return new (isUnsaid ? Unsaid : Refusal)(text || otherwise || MessageConstants.Common.error);
 }
 
 /**
@@ -32,14 +37,12 @@ function refusalOf({ errors, Errors }: Verdict, otherwise?: string) {
  */
 export function accepted<Answer extends object>(answer: Answer & WithSuccessFlag<Answer>, otherwise?: string): Answer {
   const verdict = verdictOf(answer);
-  if (!verdict.isSuccess && !verdict.IsSuccess) throw refusalOf(verdict, otherwise);
+  if (!verdict.isSuccess && !verdict.IsSuccess) throw refusalOf(answer, otherwise);
   return notRefused(answer, otherwise);
 }
 
 /** In the place of `accepted` for a route that never says yes, only no. */
 export function notRefused<Answer extends object>(answer: Answer, otherwise?: string): Answer {
-  const verdict = verdictOf(answer);
-  const saysNo = verdict.hasError || verdict.HasError || verdict.isSuccess === false || verdict.IsSuccess === false;
-  if (saysNo) throw refusalOf(verdict, otherwise);
+  if (saysNo(verdictOf(answer))) throw refusalOf(answer, otherwise);
   return answer;
 }

@@ -1,5 +1,7 @@
 import { type Dispatch, type SetStateAction, useState } from "react";
+import { mostRounds, watchChanges } from "@/utils/changes";
 import { attempt } from "./attempt";
+import { type Change, carryOut } from "./carryOut";
 import { alertUser } from "./notify";
 import { useLanguage } from "./useLanguage";
 
@@ -22,7 +24,7 @@ type Changes<Fields> = Partial<ScreenState<Fields>> | ((state: ScreenState<Field
 
 /**
  * Puts a load's data in the place of the spinner; a load may do so again as more arrives. Once a newer load has begun
- * it drops the data and answers false.
+ * or something was changed, it drops the data and answers false.
  */
 export type Show<Fields> = (changes: Changes<Fields>) => boolean;
 
@@ -45,8 +47,9 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
   const updateStatus = (status: Partial<typeof beforeLoading>) => setState((state) => ({ ...state, ...status }));
 
   /**
-   * Gets what the screen shows: spinner, then content or error view. Of overlapping calls the last one decides.
-   * With `keepContent`, what is shown stays in the place of the spinner.
+   * Gets what the screen shows: spinner, then content or error view. Of overlapping calls the last one decides, and data
+   * that the user has changed meanwhile are asked for again. With `keepContent`, what is shown stays in the place of the
+   * spinner.
    */
   const load = async (
     label: string | undefined,
@@ -55,21 +58,26 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
   ) => {
     latestLoad += 1;
     const thisLoad = latestLoad;
-    const show: Show<Fields> = (changes) => {
-      if (thisLoad !== latestLoad) return false;
-      update(changes);
-      updateStatus({ finishedLoading: true, hasError: false, errorText: "" });
-      return true;
+    const getLatest = async () => {
+      for (let round = 1; round <= mostRounds; round += 1) {
+        const hasChanged = watchChanges();
+        let isOutdated = false;
+        const show: Show<Fields> = (changes) => {
+          isOutdated = hasChanged() && round < mostRounds;
+          if (isOutdated || thisLoad !== latestLoad) return false;
+          update(changes);
+          updateStatus({ finishedLoading: true, hasError: false, errorText: "" });
+          return true;
+        };
+        await step(show);
+        if (!isOutdated || thisLoad !== latestLoad) return;
+      }
     };
     let errorText = "";
     if (!keepContent && !refreshing) updateStatus({ finishedLoading: false });
-    const loaded = await attempt(
-      label,
-      () => step(show),
-      (message) => {
-        errorText = message;
-      },
-    );
+    const loaded = await attempt(label, getLatest, (message) => {
+      errorText = message;
+    });
     if (thisLoad === latestLoad) updateStatus({ finishedLoading: true, hasError: !loaded, errorText });
     return loaded;
   };
@@ -107,5 +115,12 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
     return true;
   };
 
-  return { update, load, refresh, run, runLast };
+  /**
+   * `run` for a step that changes what the back end holds. Its answer may be lost on the way back: then `isDone` looks
+   * whether the change was made, and the user hears of a failure only if it wasn't. `reload` runs whatever came.
+   */
+  const write = (label: string | undefined, step: () => Promise<unknown>, change: Change, notify = alertUser) =>
+    run(label, () => carryOut(label, step, change), notify);
+
+  return { update, load, refresh, run, runLast, write };
 }

@@ -1,0 +1,79 @@
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { SignedOutError } from "@/api/SignedOutError";
+import { Unanswered } from "@/api/Unanswered";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { markChange } from "@/utils/changes";
+import { inTime } from "@/utils/inTime";
+import { Refusal, Unsaid } from "./Refusal";
+
+export interface Change {
+  /**
+   * Asks the back end whether the change is there, when its answer was lost or said neither yes nor no. It must not take
+   * for the new state what was there before.
+   */
+  isDone?: () => Promise<boolean>;
+  /** Lets what shows the data load anew. It runs whatever came. */
+  reload?: () => unknown;
+  /** What is changed, by a name or id of its own: two changes of it go out one after the other. */
+  record?: string;
+}
+
+/** Milliseconds. A connection that has just lost an answer may swallow the next request too. */
+const longestLook = 10_000;
+
+const lastOf = new Map<string, Promise<unknown>>();
+
+/** The changes of which even the look couldn't tell whether they were made: they aren't sent again without one. */
+const uncertain = new Set<string>();
+
+const saysNothing = (answer: unknown) =>
+  typeof answer === "object" && answer !== null && Object.keys(answer).length === 0;
+
+/**
+ * A step that changes what the back end holds: `step` sends it and gives its answer back. Fails only if the change was
+ * refused, isn't there, or nobody can tell.
+ */
+export async function carryOut(label: string | undefined, step: () => Promise<unknown>, change: Change) {
+  const { isDone, reload, record } = change;
+  const isSignedOut = AuthenticationStore.watchSignOut();
+  const name = `${label} ${record}`;
+
+  const look = async (ask: () => Promise<boolean>) => {
+    try {
+      const isThere = await inTime(ask(), longestLook);
+      uncertain.delete(name);
+      return isThere;
+    } catch (error) {
+      if (error instanceof SignedOutError) throw error;
+      uncertain.add(name);
+      AnalyticsManager.recordErrorOnCrashReport(error, label);
+      throw new Refusal(MessageConstants.Common.noInternet);
+    }
+  };
+
+  const send = async () => {
+    if (isSignedOut()) throw new SignedOutError(); // while it waited for its turn
+    if (isDone && uncertain.has(name) && (await look(isDone))) return;
+    try {
+      const answer = await step();
+      if (isDone && saysNothing(answer) && !(await look(isDone))) throw new Refusal(MessageConstants.Common.error);
+    } catch (error) {
+      const isOpen = error instanceof Unanswered || error instanceof Unsaid;
+      if (!isDone || !isOpen || !(await look(isDone))) throw error;
+    } finally {
+      markChange();
+      if (!isSignedOut()) reload?.();
+    }
+  };
+
+  if (!record) return send();
+  const turn = (lastOf.get(record) ?? Promise.resolve()).then(send);
+  const end = turn.catch(() => {});
+  lastOf.set(record, end);
+  try {
+    await turn;
+  } finally {
+    if (lastOf.get(record) === end) lastOf.delete(record);
+  }
+}

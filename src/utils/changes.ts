@@ -1,0 +1,24 @@
+let changes = 0;
+
+/** Something that the user has changed is with the back end now, or may be. */
+export const markChange = () => {
+  changes += 1;
+};
+
+/** Answers whether something has changed since: what was asked for before may hold the old state. */
+export function watchChanges() {
+  const before = changes;
+  return () => changes !== before;
+}
+
+/** How often an answer is asked for when each time something changes meanwhile. */
+export const mostRounds = 3;
+
+/** For an answer that is kept or shared: asks again if something has changed while it was under way. */
+export async function latest<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  for (let round = 1; ; round += 1) {
+    const hasChanged = watchChanges();
+    const answer = await ask();
+    if (!hasChanged() || round === mostRounds) return answer;
+  }
+}
