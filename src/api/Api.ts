@@ -74,7 +74,7 @@ export class Api implements GatewayClient {
         const response = await http.request(this.address(""), { method: "POST", headers, body });
         return { response, answer: response.status === 204 ? {} : await response.json() };
       } catch (error) {
-        throw new Unanswered(`${request.endpoint}: ${error}`);
+        throw new Unanswered(error instanceof Error ? error.message : undefined, { cause: error });
       }
     };
     endIfSignedOut(); // It would go out in the name of whoever came next.

@@ -13,7 +13,7 @@ export interface Change {
    * for the new state what was there before.
    */
   isDone?: () => Promise<boolean>;
-  /** Lets what shows the data load anew. It runs whatever came. */
+  /** Raises the flags of what shows the data, so that it loads anew. It runs whatever came. */
   reload?: () => unknown;
   /** What is changed, by a name or id of its own: two changes of it go out one after the other. */
   record?: string;
@@ -62,8 +62,7 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
       const isOpen = error instanceof Unanswered || error instanceof Unsaid;
       if (!isDone || !isOpen || !(await look(isDone))) throw error;
     } finally {
-      markChange();
-      if (!isSignedOut()) reload?.();
+      if (!isSignedOut()) markChange(reload);
     }
   };
 

@@ -1,22 +1,31 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
+import { onChange } from "@/utils/changes";
 import { useFocus } from "./useFocus";
+import { useLatest } from "./useLatest";
+
+/** `isOnShow`: the user is looking at it, so the content stays while it loads, and so does what she searches for. */
+type Load = (how: { isOnShow?: boolean }) => unknown;
 
 /**
- * Loads when the screen first gains focus, and again whenever another screen has raised the store's flag meanwhile. A
- * load that answers false raises it too: the next focus tries again. Gives the load, for its other causes.
+ * Loads when the screen first gains focus, and again when something has raised the store's flag: at the next focus, or
+ * at once where a change that has just ended did so. A load that answers false raises it too: the next focus tries
+ * again. Gives the load, for its other causes.
  */
-export function useReload<Flag extends string, Options>(
-  store: Record<Flag, boolean>,
-  flag: Flag,
-  load: (options?: Options) => unknown,
-) {
-  const reload = async (options?: Options) => {
+export function useReload<Flag extends string>(store: Record<Flag, boolean>, flag: Flag, load: Load) {
+  const navigation = useNavigation();
+  const reload = async (how: { isOnShow?: boolean } = {}) => {
     store[flag] = false;
-    const isLoaded = (await load(options)) !== false;
+    const isLoaded = (await load(how)) !== false;
     if (!isLoaded) store[flag] = true;
     return isLoaded;
   };
   useFocus((isFirst) => {
     if (isFirst || store[flag]) void reload();
   });
+  const handleChange = useLatest(() => {
+    if (store[flag] && navigation.isFocused()) void reload({ isOnShow: true });
+  });
+  useEffect(() => onChange(handleChange), []);
   return reload;
 }

@@ -26,6 +26,7 @@ afterAll(() => running.close());
 /** Runs the local back end for a test file that imports it. Each test begins signed out. */
 export const localBackEnd = {
   answer: (...given: Parameters<BackEnd["answer"]>) => running.answer(...given),
+  account: (name: string) => running.account(name),
   change: (...given: Parameters<BackEnd["change"]>) => running.change(...given),
   requests: (route: string) => running.requests(route),
   today: () => running.today(),

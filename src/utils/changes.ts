@@ -1,9 +1,17 @@
 let changes = 0;
+const listeners = new Set<() => void>();
 
-/** Something that the user has changed is with the back end now, or may be. */
-export const markChange = () => {
+/** Something that the user has changed is with the back end now, or may be. `reload` marks what held its old state. */
+export function markChange(reload?: () => unknown) {
   changes += 1;
-};
+  reload?.();
+  for (const listener of [...listeners]) listener();
+}
+
+export function onChange(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
 
 /** Answers whether something has changed since: what was asked for before may hold the old state. */
 export function watchChanges() {

@@ -18,7 +18,10 @@ export interface PasswordRecord extends PasswordEntries {
   hasError?: boolean;
 }
 
-/** Keeps the consumer prefix in every edition. The calls that write answer whether they were taken. */
+/** The writing routes never say yes, only no. */
+type Answer = { HasError?: boolean };
+
+/** Keeps the consumer prefix in every edition. */
 export class SecurePasswordApi {
   constructor(private readonly client: GatewayClient) {}
 
@@ -26,21 +29,13 @@ export class SecurePasswordApi {
 
   getPasswordDetails = (recordExtId: string) => this.send<PasswordRecord>("getPasswordById", { recordExtId });
 
-  setNewPassword = (entries: PasswordEntries) => this.write("setNewPassword", entries);
+  setNewPassword = (entries: PasswordEntries) => this.send<Answer>("setNewPassword", entries);
 
-  updatePassword = (record: PasswordRecord) => this.write("updatePassword", record);
+  updatePassword = (record: PasswordRecord) => this.send<Answer>("updatePassword", record);
 
-  deletePassword = (recordExtId: string) => this.write("deletePassword", { recordExtId });
+  deletePassword = (recordExtId: string) => this.send<Answer>("deletePassword", { recordExtId });
 
   private send<Answer>(action: string, body: object) {
     return this.client.internalPost<Answer>({ endpoint: `corvane:api/securepassword/${action}`, body });
   }
-
-  private async write(action: string, body: object) {
-    const { HasError } = await this.send<{ HasError?: boolean }>(action, body);
-    return !HasError;
-  }
 }
-
-/** Whether an answer holds the record that was asked for. Anything else, sent back, would blank a password. */
-export const isWholeRecord = (answer: PasswordRecord) => !!answer.recordExtId && !answer.hasError;

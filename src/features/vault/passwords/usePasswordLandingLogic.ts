@@ -12,8 +12,9 @@ import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { starPassword } from "./passwordChanges";
 import { passwordsNamed, sortAndFormArray } from "./passwordLists";
-import { isWholeRecord, type PasswordRecord, SecurePasswordApi } from "./SecurePasswordApi";
+import { type PasswordRecord, SecurePasswordApi } from "./SecurePasswordApi";
 
 const logTap = buttonTaps(AnalyticsCategories.PasswordManager);
 const events = AnalyticsEvents.vault.password;
@@ -35,15 +36,15 @@ export function usePasswordLandingLogic() {
 
   const isSearching = useLatest(() => text !== "");
 
-  const loadList = async ({ keepsSearch = false, keepContent = false } = {}) => {
-    if (!keepsSearch) update({ text: "" });
+  const loadList = async ({ isOnShow = false }) => {
+    if (!isOnShow) update({ text: "" });
     const isLoaded = await load(
       CrashContexts.vault.passwordList,
       async (show) => {
         const isShown = show({ initialPasswordArray: sortAndFormArray(await api.getPasswordList()) });
         if (isShown && isSearching()) logTap(events.searchPassword);
       },
-      { keepContent },
+      { keepContent: isOnShow },
     );
     if (isLoaded) redirectForGetStarted();
     return isLoaded;
@@ -53,13 +54,7 @@ export function usePasswordLandingLogic() {
   /** The list stays under the loader, and so at the place to which it was scrolled. */
   const handleFavoriteTap = useLatest(async ({ recordExtId }: PasswordRecord) => {
     logTap(events.passwordFavorite);
-    const toggle = async () => {
-      const stored = await api.getPasswordDetails(recordExtId);
-      if (!isWholeRecord(stored)) throw new Error("The answer holds no password record");
-      await api.updatePassword({ ...stored, favorite: !stored.favorite });
-      await initialLoad({ keepsSearch: true, keepContent: true });
-    };
-    await run(CrashContexts.vault.passwordDetails, toggle, silent);
+    await run(CrashContexts.vault.passwordDetails, () => starPassword(api, recordExtId), silent);
   });
 
   const onItemPressed = useLatest((passwordObj: PasswordRecord) => {
@@ -79,6 +74,6 @@ export function usePasswordLandingLogic() {
     onAddPassword,
     onItemPressed,
     handleFavoriteTap,
-    onRefresh: () => refresh(() => initialLoad({ keepsSearch: true })),
+    onRefresh: () => refresh(() => initialLoad({ isOnShow: true })),
   };
 }

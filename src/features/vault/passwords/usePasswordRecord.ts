@@ -2,31 +2,24 @@ import { useEffect, useRef } from "react";
 import { useGatewayApi } from "@/api/useApiClient";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { silent } from "@/screen/notify";
-import { Refusal } from "@/screen/Refusal";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
-import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { getStoredPassword, holds, passwordChange, starPassword } from "./passwordChanges";
 import type { PasswordTexts } from "./passwordDetailFields";
-import { isWholeRecord, type PasswordRecord, SecurePasswordApi } from "./SecurePasswordApi";
+import { type PasswordRecord, SecurePasswordApi } from "./SecurePasswordApi";
 
 const logTap = buttonTaps(AnalyticsCategories.PasswordManager);
 const events = AnalyticsEvents.vault.password;
-
-/** The list reloads after every answer, a refusal too. */
-async function written(call: Promise<boolean>, refusalText: string) {
-  const isTaken = await call;
-  VaultStore.isPasswordDetailUpdated = true;
-  if (!isTaken) throw new Refusal(refusalText);
-}
 
 /** Loads, saves, stars and deletes the record of the route. Without a loaded record, a save adds one. */
 export function usePasswordRecord(
@@ -35,7 +28,7 @@ export function usePasswordRecord(
 ) {
   const api = useGatewayApi(SecurePasswordApi);
   const isNew = route.params.isEditFlow;
-  const { state, load, run, update } = useScreenState({
+  const { state, load, write, update } = useScreenState({
     passwordObj: undefined as PasswordRecord | undefined,
     isEditFlow: isNew,
     isFavorite: false,
@@ -57,8 +50,7 @@ export function usePasswordRecord(
 
   const handleInitialLoad = useLatest(() =>
     load(CrashContexts.vault.passwordDetails, async (show) => {
-      const answer = await api.getPasswordDetails(route.params.passwordObj?.recordExtId ?? "");
-      if (!isWholeRecord(answer)) throw new Refusal(MessageConstants.Common.error);
+      const answer = await getStoredPassword(api, route.params.passwordObj?.recordExtId ?? "");
       onLoaded(answer);
       show({ passwordObj: answer, isFavorite: !!answer.favorite });
     }),
@@ -78,12 +70,21 @@ export function usePasswordRecord(
 
   const save = async (texts: PasswordTexts) => {
     if (isClosed.current) return;
-    const entries = { favorite: isFavorite, ...texts };
-    const isSaved = await run(CrashContexts.vault.newPassword, () => {
-      logTap(events.updatePassword);
-      const call = passwordObj ? api.updatePassword({ ...passwordObj, ...entries }) : api.setNewPassword(entries);
-      return written(call, MessageConstants.Common.error);
-    });
+    const isSaved = await write(
+      CrashContexts.vault.newPassword,
+      async () => {
+        logTap(events.updatePassword);
+        if (!passwordObj) return notRefused(await api.setNewPassword({ favorite: isFavorite, ...texts }));
+        // Its star may have been turned in the list meanwhile.
+        const stored = await getStoredPassword(api, passwordObj.recordExtId);
+        const favorite = isFavorite === passwordObj.favorite ? stored.favorite : isFavorite;
+        return notRefused(await api.updatePassword({ ...stored, ...texts, favorite }));
+      },
+      {
+        isDone: async () => (await api.getPasswordList()).some((record) => holds(record, texts)),
+        ...passwordChange(passwordObj),
+      },
+    );
     if (!isSaved) return;
     const { checkPasswordManager } = AppConstants.GetStartedFlows;
     if (!passwordObj && checkFlowExistForGetStarted(checkPasswordManager)) updateGetStartedFlow(checkPasswordManager);
@@ -94,18 +95,28 @@ export function usePasswordRecord(
   const manageFavoriteTap = () => {
     update({ isFavorite: !isFavorite });
     if (isEditFlow || !passwordObj) return;
-    VaultStore.isPasswordDetailUpdated = true;
-    const starred = { ...passwordObj, favorite: !isFavorite };
-    void attempt(CrashContexts.vault.updatePassword, () => api.updatePassword(starred), silent);
+    void attempt(
+      CrashContexts.vault.updatePassword,
+      () => starPassword(api, passwordObj.recordExtId, !isFavorite),
+      silent,
+    );
   };
 
   const removePassword = async () => {
     if (!passwordObj) return;
-    const remove = () => {
-      logTap(events.deletePassword);
-      return written(api.deletePassword(passwordObj.recordExtId), MessageConstants.Vault.vaultPassword.deleteFailed);
-    };
-    if (await run(CrashContexts.vault.deletePassword, remove)) goBack();
+    const { recordExtId } = passwordObj;
+    const isDeleted = await write(
+      CrashContexts.vault.deletePassword,
+      async () => {
+        logTap(events.deletePassword);
+        return notRefused(await api.deletePassword(recordExtId), MessageConstants.Vault.vaultPassword.deleteFailed);
+      },
+      {
+        isDone: async () => !(await api.getPasswordList()).some((record) => record.recordExtId === recordExtId),
+        ...passwordChange(passwordObj),
+      },
+    );
+    if (isDeleted) goBack();
   };
 
   return {

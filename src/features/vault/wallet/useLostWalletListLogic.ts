@@ -29,12 +29,12 @@ export function useLostWalletListLogic() {
 
   const redirectForGetStarted = useGetStartedRedirect(AppConstants.VaultIndex.lostWalletIndex, handleAddButton);
 
-  const loadWallet = async ({ keepsSearch = false } = {}) => {
+  const loadWallet = async ({ isOnShow = false }) => {
     const loaded = await load(
       CrashContexts.vault.lostWalletList,
       async (show) => {
         const allRows = getFormedData(await VaultApi.getLostWalletAssetList());
-        show(keepsSearch ? { allRows } : { allRows, text: "" });
+        show(isOnShow ? { allRows } : { allRows, text: "" });
       },
       { keepContent: true },
     );
@@ -45,7 +45,7 @@ export function useLostWalletListLogic() {
 
   const onRefresh = () =>
     refresh(async () => {
-      if ((await getVaultData({ keepsSearch: true })) && state.text) logTap(events.searchLostWallet);
+      if ((await getVaultData({ isOnShow: true })) && state.text) logTap(events.searchLostWallet);
     });
 
   const searchFilterFunction = (text: string) => {

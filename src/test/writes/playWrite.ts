@@ -1,0 +1,125 @@
+import { type HttpResponse, http } from "@/platform/http";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { localBackEnd } from "@/test/localBackEnd";
+
+/** One change that the user can make, and the screens that show its data. */
+export interface Write {
+  /** The end of its route's name. */
+  route: string;
+  /** Tells apart two ways to one route. */
+  by?: string;
+  /** Who makes it, by first name. */
+  as?: string;
+  /** Opens the screens, with everything typed and chosen, up to the last tap. */
+  open(): Promise<{
+    /** The last tap. It comes twice where the first one was told as a failure. */
+    tap(): Promise<unknown>;
+    /** Comes back to the screen that shows the data, without pulling it down, and reads there what `held` gives. */
+    shown(): Promise<unknown>;
+    /** What tells the user of a failure, where that is no alert. */
+    told?(): unknown;
+  }>;
+  /** What the back end holds of it, without ids and times of its own. */
+  held(account: ReturnType<typeof localBackEnd.account>): unknown;
+  /** Nobody hears of its failure: what shows the data tells what became of it. */
+  isSilent?: boolean;
+}
+
+const refusal = {
+  hasError: true,
+  HasError: true,
+  isSuccess: false,
+  IsSuccess: false,
+  errors: ["No."],
+  Errors: ["No."],
+};
+const reply = (answer: unknown): HttpResponse => ({
+  status: 200,
+  statusText: "OK",
+  url: "",
+  json: async () => answer,
+  text: async () => JSON.stringify(answer),
+  blob: async () => new Blob([JSON.stringify(answer)]),
+});
+const cut = () => {
+  throw new TypeError("Network request failed");
+};
+
+/** What becomes of the request, and whether the back end has carried it out. */
+const faults = {
+  "is answered": (send: () => Promise<HttpResponse>) => send(),
+  "loses its answer": (send) => send().then(cut),
+  "is carried out and answered {}": (send) => send().then(() => reply({})),
+  "doesn't arrive": async () => cut(),
+  "is answered {} alone": async () => reply({}),
+  "is refused": async () => reply(refusal),
+} satisfies Record<string, (send: () => Promise<HttpResponse>) => Promise<HttpResponse>>;
+
+const alerts = async () => {
+  await jest.advanceTimersByTimeAsync(100);
+  return device.alert.open.splice(0).length > 0;
+};
+
+/** Meets the next request to the route; all others go through. */
+function meetNext(route: string, fault: (send: () => Promise<HttpResponse>) => Promise<HttpResponse>) {
+  const request = http.request.bind(http);
+  let isMet = false;
+  return jest.spyOn(http, "request").mockImplementation((url, options) => {
+    const name = url.endsWith("ProcessRequest/") ? JSON.parse(options?.body ?? "{}").endpoint : url;
+    const send = () => request(url, options);
+    if (isMet || !name.endsWith(`/${route}`)) return send();
+    isMet = true;
+    return fault(send);
+  });
+}
+
+/** Tests a change with each thing that can become of its request: in the end it is there once, and the screens say so. */
+export function testWrite({ route, by, as = "nora", open, held, isSilent }: Write) {
+  describe(by ? `${route}, ${by}` : route, () => {
+    const stored = () => structuredClone(held(localBackEnd.account(as)));
+    let changed: unknown;
+
+    beforeEach(async () => {
+      device.reset();
+      await localBackEnd.signIn(as);
+    });
+    afterEach(() => jest.restoreAllMocks());
+
+    test.each(Object.keys(faults) as (keyof typeof faults)[])("%s", async (fate) => {
+      const before = stored();
+      const screen = await open();
+      const wire = meetNext(route, faults[fate]);
+      await screen.tap();
+      const isTold = screen.told ? !!screen.told() : await alerts();
+      const after = stored();
+      if (fate === "is answered") {
+        changed = after;
+        expect(after).not.toEqual(before);
+      }
+      const isDone = JSON.stringify(after) !== JSON.stringify(before);
+      if (!isSilent) expect({ isDone, isTold }).toEqual({ isDone, isTold: !isDone });
+      if (!isDone) await screen.tap();
+      expect(stored()).toEqual(changed);
+      expect(await screen.shown()).toEqual(changed);
+      wire.mockRestore();
+    });
+
+    test("is answered late, after a visit to what shows the data", async () => {
+      const screen = await open();
+      let release = () => {};
+      const isReleased = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      meetNext(route, async (send) => {
+        const response = await send();
+        await isReleased;
+        return response;
+      });
+      await screen.tap();
+      await screen.shown();
+      release();
+      expect(AuthenticationStore).toBeDefined();
+      expect(await screen.shown()).toEqual(changed);
+    });
+  });
+}

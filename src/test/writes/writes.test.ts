@@ -1,0 +1,4 @@
+import { testWrite } from "./playWrite";
+import { vaultWrites } from "./vaultWrites";
+
+for (const write of [...vaultWrites]) testWrite(write);
