@@ -1,13 +1,16 @@
 import { observable } from "mobx";
 import { AccountApi } from "@/api/AccountApi";
+import { Unanswered } from "@/api/Unanswered";
 import { http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { renderLogic } from "@/test/renderLogic";
+import { markChange } from "@/utils/changes";
 import { accepted, notRefused } from "./accepted";
 import { attempt } from "./attempt";
+import { carryOut } from "./carryOut";
 import { duringSystemDialog } from "./duringSystemDialog";
 import { inBackground } from "./inBackground";
 import { silent } from "./notify";
@@ -89,6 +92,69 @@ test("what a load shows early stands while it goes on, and so does a list that i
   expect(screen.logic.state).toMatchObject({ isRefreshing: false, rows: ["second"] });
   await screen.act(({ load }) => void load("Rows", freshRows));
   expect(screen.logic.state.finishedLoading).toBe(false);
+});
+
+test("an answer that something has changed meanwhile is asked for again", async () => {
+  const screen = await renderLogic(() => useScreenState({ rows: ["none"] }));
+  const answers = [["old"], ["new"]];
+  const ask = async () => {
+    const rows = answers.shift() ?? [];
+    if (rows[0] === "old") markChange();
+    return rows;
+  };
+  await screen.act(({ load }) => load("Rows", async (show) => show({ rows: await ask() })));
+  expect(screen.logic.state.rows).toEqual(["new"]);
+});
+
+describe("a change", () => {
+  const lost = () => Promise.reject(new Unanswered("lost"));
+  const offline = "No Internet Connection";
+  const failed = "Something went wrong. Please try again!";
+
+  test.each([
+    ["a lost answer to what was done", lost, async () => true, []],
+    ["a lost answer to what wasn't", lost, async () => false, [failed]],
+    ["a lost answer that nobody can look up", lost, undefined, [failed]],
+    ["a lost answer and a lost look", lost, lost, [offline]],
+    ["an answer without a word to what was done", async () => ({}), async () => true, []],
+    ["an answer without a word to what wasn't", async () => ({}), async () => false, [failed]],
+    ["an answer without a word that nobody can look up", async () => ({}), undefined, []],
+    ["no yes to what was done", async () => accepted<{ isSuccess?: boolean }>({}), async () => true, []],
+    ["a no", async () => notRefused({ hasError: true, errors: ["Taken"] }), async () => true, ["Taken"]],
+  ])("with %s ends truly, and what shows it loads anew", async (_case, step, isDone, messages) => {
+    const screen = await renderLogic(() => useScreenState({}));
+    const reload = jest.fn();
+    const results: boolean[] = [];
+    await screen.act(async ({ write }) => results.push(await write(`Save ${_case}`, step, { isDone, reload })));
+    expect(results).toEqual([messages.length === 0]);
+    expect(await shownMessages()).toEqual(messages);
+    expect(reload).toHaveBeenCalledTimes(1);
+  });
+
+  test("that is uncertain isn't sent again before a look", async () => {
+    const screen = await renderLogic(() => useScreenState({}));
+    const charge = jest.fn(lost);
+    const looks = [lost, lost, async () => false, async () => true];
+    const isDone = () => looks.shift()?.() ?? lost();
+    for (const _tap of looks.slice(1)) await screen.act(({ write }) => write("Charge", charge, { isDone }));
+    expect(charge).toHaveBeenCalledTimes(2);
+    expect(await shownMessages()).toEqual([offline, offline]);
+  });
+
+  test("of a record waits for the one before it, also if that fails", async () => {
+    const sent: string[] = [];
+    let end = () => {};
+    const first = carryOut("Save", () => new Promise((_done, fail) => (end = () => fail(new Error("down")))), {
+      record: "7",
+    });
+    const second = carryOut("Save", async () => sent.push("second"), { record: "7" });
+    await carryOut("Save", async () => sent.push("other"), { record: "8" });
+    expect(sent).toEqual(["other"]);
+    end();
+    await expect(first).rejects.toThrow("down");
+    await second;
+    expect(sent).toEqual(["other", "second"]);
+  });
 });
 
 test("only a yes is accepted", () => {

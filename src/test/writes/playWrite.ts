@@ -1,6 +1,7 @@
+import { act } from "@testing-library/react-native";
 import { type HttpResponse, http } from "@/platform/http";
-import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { localBackEnd } from "@/test/localBackEnd";
+import { endOfRequests } from "@/test/network";
 
 /** One change that the user can make, and the screens that show its data. */
 export interface Write {
@@ -12,8 +13,8 @@ export interface Write {
   as?: string;
   /** Opens the screens, with everything typed and chosen, up to the last tap. */
   open(): Promise<{
-    /** The last tap. It comes twice where the first one was told as a failure. */
-    tap(): Promise<unknown>;
+    /** The last tap, as in `() => details.logic.save()`. It comes twice where the first one was told as a failure. */
+    tap(): unknown;
     /** Comes back to the screen that shows the data, without pulling it down, and reads there what `held` gives. */
     shown(): Promise<unknown>;
     /** What tells the user of a failure, where that is no alert. */
@@ -60,6 +61,12 @@ const alerts = async () => {
   return device.alert.open.splice(0).length > 0;
 };
 
+/** Doesn't wait for the end of what the tap begins, only for the requests that are under way. */
+async function press(tap: () => unknown) {
+  await act(async () => void tap());
+  await endOfRequests(act);
+}
+
 /** Meets the next request to the route; all others go through. */
 function meetNext(route: string, fault: (send: () => Promise<HttpResponse>) => Promise<HttpResponse>) {
   const request = http.request.bind(http);
@@ -89,7 +96,7 @@ export function testWrite({ route, by, as = "nora", open, held, isSilent }: Writ
       const before = stored();
       const screen = await open();
       const wire = meetNext(route, faults[fate]);
-      await screen.tap();
+      await press(screen.tap);
       const isTold = screen.told ? !!screen.told() : await alerts();
       const after = stored();
       if (fate === "is answered") {
@@ -98,7 +105,7 @@ export function testWrite({ route, by, as = "nora", open, held, isSilent }: Writ
       }
       const isDone = JSON.stringify(after) !== JSON.stringify(before);
       if (!isSilent) expect({ isDone, isTold }).toEqual({ isDone, isTold: !isDone });
-      if (!isDone) await screen.tap();
+      if (!isDone) await press(screen.tap);
       expect(stored()).toEqual(changed);
       expect(await screen.shown()).toEqual(changed);
       wire.mockRestore();
@@ -115,10 +122,10 @@ export function testWrite({ route, by, as = "nora", open, held, isSilent }: Writ
         await isReleased;
         return response;
       });
-      await screen.tap();
+      await press(screen.tap);
       await screen.shown();
       release();
-      expect(AuthenticationStore).toBeDefined();
+      await endOfRequests(act);
       expect(await screen.shown()).toEqual(changed);
     });
   });

@@ -40,7 +40,7 @@ export const vaultWrites: Write[] = [
     async open() {
       const { details, shown } = await openPassword(true);
       await details.act(({ form }) => form.fill(entries));
-      return { shown, tap: () => details.act((logic) => logic.handleContinueButton()) };
+      return { shown, tap: () => details.logic.handleContinueButton() };
     },
   },
   {
@@ -51,7 +51,7 @@ export const vaultWrites: Write[] = [
       const { details, shown } = await openPassword();
       await details.act((logic) => logic.handleActionSheetAction(1));
       await details.act(({ form }) => form.setText("websitePassword", entries.websitePassword));
-      return { shown, tap: () => details.act((logic) => logic.handleContinueButton()) };
+      return { shown, tap: () => details.logic.handleContinueButton() };
     },
   },
   {
@@ -63,7 +63,7 @@ export const vaultWrites: Write[] = [
       const list = await renderLogic(usePasswordLandingLogic);
       const [first] = list.logic.passwordData;
       return {
-        tap: () => list.act((logic) => first && logic.handleFavoriteTap(first)),
+        tap: () => first && list.logic.handleFavoriteTap(first),
         shown: async () => passwordsOf(list.logic.passwordData),
       };
     },
@@ -75,7 +75,7 @@ export const vaultWrites: Write[] = [
     isSilent: true,
     async open() {
       const { details, shown } = await openPassword();
-      return { shown, tap: () => details.act((logic) => logic.manageFavoriteTap()) };
+      return { shown, tap: () => details.logic.manageFavoriteTap() };
     },
   },
   {
@@ -83,7 +83,7 @@ export const vaultWrites: Write[] = [
     held: heldPasswords,
     async open() {
       const { details, shown } = await openPassword();
-      return { shown, tap: () => details.act((logic) => logic.removePassword()) };
+      return { shown, tap: () => details.logic.removePassword() };
     },
   },
 ];

@@ -1,4 +1,12 @@
+import { writingRoutes } from "@/../back-end/server";
 import { testWrite } from "./playWrite";
 import { vaultWrites } from "./vaultWrites";
 
-for (const write of [...vaultWrites]) testWrite(write);
+const writes = [...vaultWrites];
+
+for (const write of writes) testWrite(write);
+
+test.failing("every route that writes is among them", () => {
+  const isNamed = (name: string) => writes.some(({ route }) => name.endsWith(`/${route}`));
+  expect(writingRoutes.filter((name) => !isNamed(name))).toEqual([]);
+});

@@ -32,7 +32,7 @@ beforeEach(() => {
 
 describe("the list", () => {
   test("a star sends the whole record and keeps the search; a change elsewhere empties it", async () => {
-    gateway.answers({ updatePassword: {} });
+    gateway.answers({ updatePassword: { HasError: false } });
     const screen = await renderLogic(usePasswordLandingLogic);
     await screen.act((logic) => logic.searchFilterFunction("ba"));
     await screen.act((logic) => logic.handleFavoriteTap(bank));
@@ -94,7 +94,7 @@ describe("the details", () => {
     expect(await alerts()).toEqual([failure]);
     expect([VaultStore.isPasswordDetailUpdated, AccountStore.isGetStartedApiCall]).toEqual([true, false]);
 
-    gateway.answers({ setNewPassword: {} });
+    gateway.answers({ setNewPassword: { HasError: false } });
     await screen.act((logic) => [logic.handleContinueButton(), logic.handleContinueButton()]);
     expect(gateway.requests("setNewPassword")).toEqual(Array(2).fill({ ...entries, favorite: true }));
     expect(AccountStore.isGetStartedApiCall).toBe(true);
@@ -107,14 +107,14 @@ describe("the details", () => {
     expect(device.telemetry.errors).toContain("Update Password.");
     expect(await alerts()).toEqual([]);
 
-    gateway.answers({ updatePassword: {} });
+    gateway.answers({ updatePassword: { HasError: false } });
     await screen.act((logic) => logic.handleActionSheetAction(1));
     await screen.act((logic) => logic.manageFavoriteTap());
     await screen.act(({ form }) => form.setText("notes", "new"));
     await screen.act((logic) => logic.handleContinueButton());
     expect(gateway.requests("updatePassword")).toEqual([
-      { ...bank, favorite: true },
-      { ...bank, notes: "new" },
+      { ...bank, favorite: true }, // fails, so the star goes out again
+      { ...bank, favorite: true, notes: "new" },
     ]);
   });
 

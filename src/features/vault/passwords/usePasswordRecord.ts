@@ -91,15 +91,12 @@ export function usePasswordRecord(
     goBack();
   };
 
-  /** In a form the star is saved with the rest. Nobody waits for that of a viewed record: the list shows what was kept. */
-  const manageFavoriteTap = () => {
+  /** In a form the star is saved with the rest. That of a viewed record turns at once, and back if it can't be kept. */
+  const manageFavoriteTap = async () => {
     update({ isFavorite: !isFavorite });
     if (isEditFlow || !passwordObj) return;
-    void attempt(
-      CrashContexts.vault.updatePassword,
-      () => starPassword(api, passwordObj.recordExtId, !isFavorite),
-      silent,
-    );
+    const star = () => starPassword(api, passwordObj.recordExtId, !isFavorite);
+    if (!(await attempt(CrashContexts.vault.updatePassword, star, silent))) update({ isFavorite });
   };
 
   const removePassword = async () => {
