@@ -3,6 +3,8 @@ import { accepted, notRefused } from "@/screen/accepted";
 import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
 import type { UnifiedAccountInfo } from "@/stores/accountRecords";
+import { FieldTypes } from "@/tables/FieldTypes";
+import { valueIn } from "@/ui/form/validate";
 import { getPhoneNumberWithoutCountryCallingToDisplay } from "@/utils/nationalPhoneNumber";
 
 /** Also finds the calling code of the account's country. The texts keep their language. */
@@ -27,4 +29,4 @@ export async function saveAccountChanges(changesTo: (account: UnifiedAccountInfo
 
 /** A number that the user has left as it was shown is neither checked nor given another calling code. */
 export const isPhoneNumberKept = (typed: string, stored: string) =>
-  typed !== "" && typed === getPhoneNumberWithoutCountryCallingToDisplay(stored);
+  typed !== "" && typed === valueIn(getPhoneNumberWithoutCountryCallingToDisplay(stored), FieldTypes.phoneNumber);

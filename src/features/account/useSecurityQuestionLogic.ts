@@ -16,7 +16,7 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { isFilledIn } from "@/ui/form/isFilledIn";
+import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 
 const labels = CrashContexts.sideMenu.securityQuestionPage;
@@ -92,7 +92,7 @@ export function useSecurityQuestionLogic({ navigation, route }: PageProps<"Secur
     const answers = answersOf((row) => values[row] ?? "");
     return isFromRegistration ? keepForRegistration(answers) : saveToAccount(answers);
   };
-  const form = useFormFields(handleSave, isFilledIn);
+  const form = useFormFields<TextFieldHandle>(handleSave);
 
   return {
     isFromRegistration,

@@ -36,7 +36,7 @@ export const validation = {
     valid: "^can only contain letters, numbers, space, and the special characters: ' . , -()&.'",
   },
   country: { required: "^Please select a country" },
-  city: { required: "^City is required", valid: "^may only contain letters, space and the special character: ." },
+  city: { required: "^City is required", valid: "^may only contain letters, space and the special characters: . - '" },
   state: { required: "^Please select a state" },
   zipCode: { required: "^Zip Code is required", valid: "^Please enter a valid 5-digit or 5-4 format ZIP code" },
   postalCode: { required: "^Postal Code is required", valid: "^Please enter a valid Postal code up to 9-digits" },

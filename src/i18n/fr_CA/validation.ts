@@ -43,7 +43,7 @@ export const validation: typeof English = {
   country: { required: "^Veuillez choisir un pays" },
   city: {
     required: "^La ville est requise",
-    valid: "^Ne peut contenir que des lettres, des espaces et le caractère spécial: .",
+    valid: "^Ne peut contenir que des lettres, des espaces et les caractères spéciaux: . - '",
   },
   state: { required: "^Veuillez choisir une province" },
   zipCode: {

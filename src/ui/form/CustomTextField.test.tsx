@@ -27,7 +27,9 @@ function show(props: CustomTextFieldProps) {
 test.each<[CustomTextFieldProps, string, string | true]>([
   [{ type: "firstName", required: true }, "", "* Field is required"],
   [{ type: "firstName" }, "", true],
-  [{ type: "firstName", required: true }, "  ", true],
+  [{ type: "firstName", required: true }, "  ", "* Field is required"],
+  [{ type: "firstName" }, "  ", true],
+  [{ type: "text", fromMonitoring: true, required: true }, "\n ", "* Field is required"],
   [{ type: "" }, "Jane", "silent"],
   [{ type: "", fromMonitoring: true }, "Jane", true],
   [{ type: "firstName", showAsText: true }, "R2D2", true],
@@ -40,11 +42,26 @@ test.each<[CustomTextFieldProps, string, string | true]>([
   [{ type: "phoneNumber" }, "212 555-0100", "* may only contain digits"],
   [{ type: "phoneNumber" }, "212555010", "* Required in a valid 10 digit format"],
   [{ type: "phoneNumber" }, "2125550100", true],
-  [{ type: "phoneNumber" }, " ", "* Required in a valid 10 digit format"],
+  [{ type: "phoneNumber" }, " ", true],
 ])("%j with %j: %j", (props, typed, expected) => {
   const { type, check } = show(props);
   type(typed);
   expect(check()).toBe(expected);
+});
+
+test.each([
+  ["firstName", " Ada  Lee ", " Ada  Lee "],
+  ["firstName", "   ", ""],
+  ["mfaCode", "123456 ", "123456"],
+  ["creditCard", "4111 1111 1111 1111", "4111111111111111"],
+  ["passport", " GB29 NWBK 6016\u00a01331", "GB29NWBK60161331"],
+  ["email", "jane@example.com ", "jane@example.com"],
+])("a field of the kind %s in which %j stands holds %j", (type, typed, held) => {
+  const onValueChange = jest.fn();
+  const screenField = show({ type, onValueChange });
+  screenField.type(typed);
+  expect(screenField.check()).toBe(true);
+  expect([screenField.field().getValue(), onValueChange.mock.lastCall]).toEqual([held, [held, ""]]);
 });
 
 test("a phone number abroad may be longer", () => {

@@ -5,7 +5,7 @@ import type { PaletteFlags } from "@/tables/palettes";
 
 /** What a screen does with a field. */
 export interface TextFieldHandle extends FormField {
-  /** As typed: nothing is trimmed. */
+  /** As typed, but for blanks that are no part of it: `valueIn` tells which. */
   getValue(): string;
   /** Shows the first check's text that fails. */
   validate(): boolean;
@@ -75,7 +75,7 @@ export interface CustomTextFieldProps extends PaletteFlags {
   accessibilityLanguage?: string;
   testID?: string;
   maxFontSizeMultiplier?: number;
-  /** Before the field takes the new value. */
+  /** Before the field takes the new value. Both are given as `getValue` gives them. */
   onValueChange?: (newValue: string, previousValue: string) => void;
   onSubmitEditing?: () => void;
   onFocus?: () => void;

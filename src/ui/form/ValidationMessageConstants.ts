@@ -22,11 +22,12 @@ interface Constraint {
 const email =
   /(?:[0-9a-zA-ZÀ-ɏḀ-ỿ_]+|[0-9a-zA-ZÀ-ɏḀ-ỿ_][0-9a-zA-ZÀ-ɏḀ-ỿ\-+[.'#_\]]*(?:[0-9a-zA-ZÀ-ɏḀ-ỿ]|[-+[.'#_\]][0-9a-zA-ZÀ-ɏḀ-ỿ]*-))@(?=[^.]*\.)\w+(?:[-.]\w+)+/;
 const password = /(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[*@!#%&()^~{}$\-_+=[\]|;:'<,>.?"]).{8,}/;
-const name = /[a-zA-ZÀ-ɏḀ-ỿ'\s-]+/;
-const street = /[a-zA-Z0-9À-ɏḀ-ỿ#/,.\s-]+/;
-const businessText = /[a-zA-Z0-9\s,'.&()-]+/;
-const nameOnCard = /[a-zA-ZÀ-ɏḀ-ỿ‘'’/\s-]+/;
-const nameOnAccount = /[a-zA-Z‘'’/\s-]+/;
+// Phones write ’ for the apostrophe that one types.
+const name = /[a-zA-ZÀ-ɏḀ-ỿ'’\s-]+/;
+const street = /[a-zA-Z0-9À-ɏḀ-ỿ'’#/,.\s-]+/;
+const nameWithDots = /[a-zA-ZÀ-ɏḀ-ỿ'’.\s-]+/;
+const businessText = /[a-zA-Z0-9À-ɏḀ-ỿ\s,'’.&()-]+/;
+const nameOfHolder = /[a-zA-ZÀ-ɏḀ-ỿ‘'’/\s-]+/;
 const anyText = /.+/;
 const letterOrDigitFrom4 = /[a-zA-Z0-9]{4,}/;
 const nineDigitsOrNone = /(\d{9})?/;
@@ -54,7 +55,7 @@ const rules = {
   businessName: { required: "businessName.required", pattern: businessText, valid: "businessName.valid" },
   passwordCheck: { required: "passwordCheck.required" },
   streetNumber: { required: "streetNumber.required", pattern: street, valid: "streetNumber.valid" },
-  city: { required: "city.required", pattern: /[a-zA-ZÀ-ɏḀ-ỿ.\s]+/, valid: "city.valid" },
+  city: { required: "city.required", pattern: nameWithDots, valid: "city.valid" },
   state: { required: "state.required" },
   country: { required: "country.required" },
   zipCode: { required: "zipCode.required", pattern: /\d{5}(-?\d{4})?/, valid: "zipCode.valid" },
@@ -83,7 +84,7 @@ const rules = {
     valid: "customerServicePhoneNumber.valid",
   },
   institutionName: { required: "institutionName.required", pattern: businessText, valid: "institutionName.valid" },
-  CardholderName: { required: "default.required", pattern: nameOnCard, valid: "cardHolderName.valid" },
+  CardholderName: { required: "default.required", pattern: nameOfHolder, valid: "cardHolderName.valid" },
   itemName: { required: "itemName.required", pattern: anyText, valid: "itemName.required" },
   combination: { required: "combination.required", pattern: anyText, valid: "combination.required" },
   passwordName: { pattern: /.{1,64}/, valid: "passwordName.valid" },
@@ -97,7 +98,7 @@ const rules = {
   },
   contactEmployeeIdNumber: { pattern: employerId, valid: "contactEmployeeIdNumber.valid" },
   dunsNumber: { pattern: /([a-zA-Z0-9-]{9,15})?/, valid: "dunsNumber.valid" },
-  firstLastBank: { pattern: nameOnAccount, valid: "firstLastBank.valid" },
+  firstLastBank: { pattern: nameOfHolder, valid: "firstLastBank.valid" },
   bankAccountNumber: { pattern: /\d{4,17}/, valid: "bankAccountNumber.valid" },
   bankAccount: { pattern: /\d{4,36}/, valid: "bankAccount.valid" },
   accountType: { required: "accountType.required" },
@@ -106,12 +107,12 @@ const rules = {
   ExpirationDate: { required: "expirationDate.required", pattern: /(\d{2}\/\d{2})?/, valid: "expirationDate.valid" },
   SecurityCode: { required: "default.required", pattern: /\d{3,4}/, valid: "securityCode.valid" },
   RoutingNumber: { required: "default.required", pattern: /\d{9}/, valid: "routingNumber.valid" },
-  NameOnAccount: { pattern: nameOnAccount, valid: "nameOnAccount.valid" },
+  NameOnAccount: { pattern: nameOfHolder, valid: "nameOnAccount.valid" },
   AccountNumber: { pattern: /\d{4,17}/, valid: "bankAccountNumber.valid" },
-  BankName: { pattern: /[a-zA-Z&‘'’/\s-]+/, valid: "bankName.valid" },
+  BankName: { pattern: /[a-zA-ZÀ-ɏḀ-ỿ&‘'’/\s-]+/, valid: "bankName.valid" },
   deliveryMethod: { required: "delivery.required" },
-  cardHolderName: { pattern: /[a-zA-ZÀ-ɏḀ-ỿ'.\s-]+/, valid: "walletCardHolderName.valid" },
-  memberName: { required: "memberName.required", pattern: nameOnCard, valid: "memberName.valid" },
+  cardHolderName: { pattern: nameWithDots, valid: "walletCardHolderName.valid" },
+  memberName: { required: "memberName.required", pattern: nameOfHolder, valid: "memberName.valid" },
   providerAddress: { pattern: street, valid: "providerAddress.valid" },
   onlyNumber: { pattern: /\d+(\.\d+)?/, valid: "onlyNumber.valid" },
 } as const satisfies Record<string, Rule>;

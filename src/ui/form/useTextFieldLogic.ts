@@ -4,13 +4,11 @@ import { useLatest } from "@/screen/useLatest";
 import { FieldTypes } from "@/tables/FieldTypes";
 import { formatPhone, getPlainPhoneNumber, isPhoneNumberValid } from "@/utils/phoneNumbers";
 import type { CustomTextFieldProps, TextFieldHandle } from "./CustomTextFieldProps";
-import { validate } from "./validate";
+import { validate, valueIn } from "./validate";
 
 function ruleError(type: string, value: string, showFullMessage?: boolean) {
-  if (type === FieldTypes.loginEmail) return validate(type, value.trim(), showFullMessage);
   if (type !== FieldTypes.loginEmailUsername) return validate(type, value, showFullMessage);
-  const name = value.trim();
-  const isKnown = !validate(FieldTypes.loginEmail, name) || !validate(FieldTypes.loginUsername, name);
+  const isKnown = !validate(FieldTypes.loginEmail, value) || !validate(FieldTypes.loginUsername, value);
   return isKnown ? undefined : MessageConstants.Validation.validEmailUsername;
 }
 
@@ -28,7 +26,7 @@ function errorOf(value: string, props: CustomTextFieldProps): string | undefined
   if ((type === "" && props.fromMonitoring) || props.showAsText) return undefined;
   if (!type) return "";
   return (
-    (value.trim() ? ruleError(type, value, props.showFullMessage) : undefined) ??
+    (value ? ruleError(type, value, props.showFullMessage) : undefined) ??
     lengthError(value, props) ??
     (type === FieldTypes.phoneNumber && value
       ? isPhoneNumberValid(getPlainPhoneNumber(value)).message || undefined
@@ -44,6 +42,8 @@ export function useTextFieldLogic(props: CustomTextFieldProps, ref: Ref<TextFiel
   const [fieldValue, showValue] = useState(value.current);
   const [errorMessage, setErrorMessage] = useState("");
   const [isPasswordChanging, setPasswordChanging] = useState(false);
+
+  const heldValue = () => valueIn(value.current, type);
 
   const setValue = (text: string) => {
     value.current = text;
@@ -65,9 +65,9 @@ export function useTextFieldLogic(props: CustomTextFieldProps, ref: Ref<TextFiel
   }, []);
 
   useImperativeHandle(ref, () => ({
-    getValue: () => value.current,
+    getValue: heldValue,
     validate() {
-      const error = errorOf(value.current, props);
+      const error = errorOf(heldValue(), props);
       if (error) setErrorMessage(error);
       return error === undefined;
     },
@@ -85,7 +85,7 @@ export function useTextFieldLogic(props: CustomTextFieldProps, ref: Ref<TextFiel
     isPasswordChanging,
     handleChange(text: string) {
       const newValue = type === "phone" && props.formatNumber ? formatPhone(text) : (props.shapeText?.(text) ?? text);
-      props.onValueChange?.(newValue, value.current);
+      props.onValueChange?.(valueIn(newValue, type), heldValue());
       if (type === FieldTypes.password) setPasswordChanging(true);
       setValue(newValue);
       setErrorMessage("");

@@ -1,5 +1,24 @@
 import { hasRule, ValidationMessageConstants } from "./ValidationMessageConstants";
 
+const kinds = (names: string) => new Set(names.split(" "));
+
+/** Numbers and codes are pasted in groups, or with a blank behind them. No blank belongs to them. */
+const withoutBlanks = kinds(
+  "accessCode verificationCode mfaCode ssn fullSsn fullSin fullNid license driverLicense passport medicalId pin " +
+    "CardNumber internationalCardNumber creditCard customerCardNumber ExpirationDate SecurityCode phoneNumber zipCode " +
+    "accountNumber AccountNumber bankAccountNumber bankAccount RoutingNumber employeeIdNumber contactEmployeeIdNumber " +
+    "stateRegistryNumber dunsNumber",
+);
+/** Keyboards put a blank behind the address that they complete. */
+const withoutOuterBlanks = kinds("email loginEmail loginUsername loginEmailUsername companyDomainName");
+
+/** What a field holds when `text` stands in it. Blanks alone are no value, whatever the kind of field. */
+export function valueIn(text: string, fieldKey = "") {
+  const trimmed = text.trim();
+  if (withoutBlanks.has(fieldKey)) return text.replace(/\s/g, "");
+  return !trimmed || withoutOuterBlanks.has(fieldKey) ? trimmed : text;
+}
+
 /** "firstName" reads "First name". */
 function readableKey(key: string) {
   const words = key

@@ -19,7 +19,6 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
-import { isFilledIn } from "@/ui/form/isFilledIn";
 import { getCountryCode } from "@/utils/countries";
 import { requiredList } from "@/utils/requiredList";
 import { type ContactValues, contactSections, type Places } from "./contactSections";
@@ -101,7 +100,7 @@ export function useManageInfoLogic({ navigation, route }: PageProps<"ManageConta
   };
 
   const isValid = (field: TextFieldHandle) =>
-    (sectionName === "phone" && isPhoneNumberKept(field.getValue().trim(), shown.phone)) || isFilledIn(field);
+    (sectionName === "phone" && isPhoneNumberKept(field.getValue(), shown.phone)) || field.validate();
   const form = useFormFields(handleSave, isValid);
 
   return {

@@ -70,6 +70,6 @@ export function useNotificationPrefLogic() {
     initialLoad,
     handleTick: (channel: Channel, ticked: boolean) =>
       update((now) => ({ optOuts: { ...now.optOuts, [channel]: !ticked } })),
-    handleNumberChange: (text: string) => update({ typedNumber: text.trim() }),
+    handleNumberChange: (text: string) => update({ typedNumber: text }),
   };
 }

@@ -24,9 +24,8 @@ export function useRecordDraft(asset: MonitoringAsset, arrayToDisplay: Monitorin
   const setValueForCurrentObject = (detail: DetailRow, text: string) => {
     const { id, row, rule, kind } = detail;
     typed.set(id, text);
-    const value = text.trim() ? text : "";
-    if (kind) kind.setMain(workingCopy, isPhoneAsOpened(detail, text) ? { phone: row.value } : itemOf(kind, value));
-    else rule.write?.(workingCopy, value);
+    if (kind) kind.setMain(workingCopy, isPhoneAsOpened(detail, text) ? { phone: row.value } : itemOf(kind, text));
+    else rule.write?.(workingCopy, text);
   };
 
   // A row's extras are the end of the record's list: one more in front of them has taken the main place.

@@ -1,4 +1,3 @@
-import { MessageConstants } from "@/i18n/MessageConstants";
 import { useFormFields } from "@/screen/useFormFields";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import type { CustomTextFieldProps, TextFieldHandle } from "@/ui/form/CustomTextFieldProps";
@@ -35,11 +34,9 @@ export function useStepForm(
 ) {
   const isValid = (field: TextFieldHandle, row: number): boolean => {
     if (!field.validate()) return false;
-    const { required, errorOf, keep } = rows[row] ?? {};
+    const { errorOf, keep } = rows[row] ?? {};
     const value = field.getValue();
-    // The field lets blanks alone pass without its rule: they would become a name, a password or an account number.
-    const error =
-      required && !value.trim() ? MessageConstants.Common.required : errorOf?.(value, form.valueOf(row - 1));
+    const error = errorOf?.(value, form.valueOf(row - 1));
     if (error) field.showCustomErrorMessage(error);
     else keep?.(value);
     return !error;

@@ -8,7 +8,6 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { isFilledIn } from "@/ui/form/isFilledIn";
 import { getPlainPhoneNumber } from "@/utils/phoneNumbers";
 
 const logTap = buttonTaps(AnalyticsCategories.Employees);
@@ -30,7 +29,7 @@ export function useAddEmployeeLogic({ navigation, route }: PageProps<"AddEmploye
     };
     if (await runLast(CrashContexts.sideMenu.employeeAccountsPage.getEmployeeList, store)) navigation.goBack();
   };
-  const form = useFormFields(save, isFilledIn, { showsAllErrors: true });
+  const form = useFormFields(save, undefined, { showsAllErrors: true });
 
   /** What ties an input to its row. */
   const rowProps = (row: number) => ({
