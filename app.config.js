@@ -110,6 +110,7 @@ module.exports = () => {
         {
           icon: drawn("notification"),
           color: "#004364",
+          defaultChannel: "my_channel_01", // else Android makes one of its own for what comes in the background
           mode: ["PRODUCTION", "STAGE"].includes(VARIANT) ? "production" : "development",
         },
       ],
@@ -120,7 +121,7 @@ module.exports = () => {
       ["expo-image-picker", { microphonePermission: false }],
       "./plugins/otherApps",
       "./plugins/savedFiles",
-      "./plugins/noBackgroundFetch",
+      "./plugins/newWindow",
       "./plugins/sameSettings",
       ["./plugins/registeredName", { name: "ProtectSuiteApp" }],
     ],

@@ -91,7 +91,7 @@ test("Android asks for no permission that nothing uses, the libraries' own inclu
     "the back end": ["INTERNET", "ACCESS_NETWORK_STATE"],
     "signing in": ["READ_PHONE_STATE", "USE_BIOMETRIC", "USE_FINGERPRINT"],
     notifications: ["POST_NOTIFICATIONS", "VIBRATE"],
-    "the job that takes push messages in the background": ["RECEIVE_BOOT_COMPLETED"],
+    "the notifications' library, for those set for later": ["RECEIVE_BOOT_COMPLETED"],
     "the vault and downloads": ["CAMERA", "READ_EXTERNAL_STORAGE", "WRITE_EXTERNAL_STORAGE"],
     "the Wi-Fi check": ["ACCESS_WIFI_STATE", "ACCESS_COARSE_LOCATION", "ACCESS_FINE_LOCATION"],
     "the Wi-Fi watch": ["ACCESS_BACKGROUND_LOCATION"],
@@ -116,6 +116,18 @@ test("iOS names only what the app uses, in its own words and in both languages",
     assert.ok(english.includes(line) && french.includes(`${key} = "`) && !french.includes(line), key);
   }
   assert.equal(info().UIBackgroundModes, undefined);
+});
+
+test("push messages in the background use the app's own channel, and a window made anew starts without them", () => {
+  const { id } = /const channelId = "(?<id>.*)"/.exec(
+    readFileSync(join(root, "src/services/LocalNotificationService.ts"), "utf8"),
+  ).groups;
+  assert.ok(manifest().includes(`default_notification_channel_id" android:value="${id}"`));
+  const activity = read("android/app/src/main/java/com/brightward/mobile/MainActivity.kt");
+  assert.match(
+    activity,
+    /if \(savedInstanceState != null\) setIntent\(android.content.Intent\(\)\)[^}]*super\.onCreate/,
+  );
 });
 
 test("saved files can be found, and Android backs nothing up", () => {

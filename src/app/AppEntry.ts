@@ -3,7 +3,6 @@ import { ConfigService } from "@/config/ConfigService";
 import type { WifiScanEvent } from "@/features/deviceSecurity/wifiScanTask";
 import { checkUserLoggedIn } from "@/features/onboarding/userLoggedIn";
 import { backgroundTask } from "@/platform/backgroundTask";
-import { push } from "@/platform/push";
 import { registerApp } from "@/platform/registerApp";
 import { inBackground } from "@/screen/inBackground";
 import { App } from "./App";
@@ -19,6 +18,3 @@ registerApp(AppDescriptor.name, App);
 backgroundTask.register("WIFISCAN", async (event: WifiScanEvent) =>
   (await import("@/features/deviceSecurity/wifiScanTask")).wifiScanTask(event),
 );
-
-// In the background the system shows push messages itself.
-push.setBackgroundHandler(async () => {});

@@ -5,6 +5,7 @@ jest.mock("expo-notifications", () => ({
   AndroidImportance: {},
   AndroidNotificationPriority: {},
   addNotificationResponseReceivedListener: jest.fn(),
+  clearLastNotificationResponse: jest.fn(),
   getLastNotificationResponse: jest.fn(),
   requestPermissionsAsync: jest.fn(),
   setNotificationHandler: jest.fn(),

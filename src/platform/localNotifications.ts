@@ -29,12 +29,13 @@ export interface TappedNotification {
 export interface LocalNotifications {
   channelExists(id: string): Promise<boolean>;
   createChannel(channel: Channel): Promise<void>;
-  /** Reports each tap, also the one that started the app. The permission is that of `push`, which asks for it. */
+  /**
+   * Reports each tap, also the one that started the app. To be called once. The permission is that of `push`, which asks
+   * for it.
+   */
   configure(onTap: (notification: TappedNotification) => void): Promise<void>;
   /** Shows at once, with sound and vibration, and leaves when tapped. */
   post(notification: LocalNotification): Promise<void>;
-  /** The notification whose tap started the app. */
-  launching(): Promise<TappedNotification | null>;
   cancel(id: number | string): Promise<void>;
   cancelAll(): Promise<void>;
   /** Takes those that were shown out of the notification centre. */
@@ -94,10 +95,14 @@ export const localNotifications: LocalNotifications = {
     const launching = Notifications.getLastNotificationResponse();
     const keyOf = (response: Notifications.NotificationResponse | null) =>
       response && `${response.notification.request.identifier} ${response.notification.date}`;
+    const report = (response: Notifications.NotificationResponse) => {
+      onTap(tapped(response));
+      Notifications.clearLastNotificationResponse();
+    };
     Notifications.addNotificationResponseReceivedListener((response) => {
-      if (keyOf(response) !== keyOf(launching)) onTap(tapped(response));
+      if (keyOf(response) !== keyOf(launching)) report(response);
     });
-    if (launching) onTap(tapped(launching));
+    if (launching) report(launching);
   },
 
   async post({ id, title, message, subText, channelId, data, userInfo }) {
@@ -114,11 +119,6 @@ export const localNotifications: LocalNotifications = {
       },
       trigger: os === "android" ? { channelId } : null,
     });
-  },
-
-  async launching() {
-    const response = Notifications.getLastNotificationResponse();
-    return response && tapped(response);
   },
 
   cancel: (id) => Notifications.dismissNotificationAsync(`${id}`),

@@ -26,7 +26,6 @@ export const localNotifications: LocalNotifications & {
     await localNotifications.cancel(notification.id);
     localNotifications.shown.push(notification);
   },
-  launching: async () => launching,
   async cancel(id) {
     localNotifications.shown = localNotifications.shown.filter((notification) => `${notification.id}` !== `${id}`);
   },

@@ -1,5 +1,4 @@
 import * as Notifications from "expo-notifications";
-import * as TaskManager from "expo-task-manager";
 import type { Unsubscribe } from "./listeners";
 import { dataOf } from "./localNotifications";
 
@@ -16,10 +15,8 @@ export interface Push {
   /** The address of this device for push messages: an FCM token on Android, an APNs token on iOS. */
   getToken(): Promise<string>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
-  /** Messages that arrive while the app is open. */
+  /** Messages that arrive while the app is open. At other times the system shows them, without a run of this script. */
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
-  /** Runs for messages that arrive while the app is in the background. To be set once, at start. */
-  setBackgroundHandler(handler: (message: unknown) => Promise<void>): void;
   /** Ends the reception of push messages. */
   unregister(): Promise<void>;
 }
@@ -27,8 +24,6 @@ export interface Push {
 function permissionOf({ status, ios }: Notifications.NotificationPermissionsStatus): PushPermission {
   return ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL ? "provisional" : status;
 }
-
-const backgroundTask = "PUSH_IN_BACKGROUND";
 
 export const push: Push = {
   permission: async () => permissionOf(await Notifications.getPermissionsAsync()),
@@ -49,11 +44,6 @@ export const push: Push = {
       listener({ notification: shown, data: dataOf(notification) });
     });
     return () => subscription.remove();
-  },
-
-  setBackgroundHandler(handler) {
-    TaskManager.defineTask(backgroundTask, ({ data }) => handler(data));
-    Notifications.registerTaskAsync(backgroundTask).catch(() => {});
   },
 
   unregister: () => Notifications.unregisterForNotificationsAsync(),

@@ -11,7 +11,6 @@ const service = scripted<Push>("push", {
   getToken: async () => "browser-push-token",
   onTokenRefresh: (listener) => tokens.add(listener),
   onMessage: (listener) => messages.add(listener),
-  setBackgroundHandler() {},
   async unregister() {},
 });
 

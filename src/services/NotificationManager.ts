@@ -15,18 +15,28 @@ import { RouteNames } from "@/tables/RouteNames";
 import { LocalNotificationService } from "./LocalNotificationService";
 import { NavigationService } from "./NavigationService";
 
-/** Runs once, when navigation stands. Its steps don't wait for one another, and none fails towards the caller. */
-async function initialOperation() {
-  const start = (step: () => Promise<unknown>) =>
-    step().catch((error) => AnalyticsManager.recordErrorOnCrashReport(error));
-  await LocalNotificationService.createChannel();
+const start = (step: () => Promise<unknown>) =>
+  step().catch((error) => AnalyticsManager.recordErrorOnCrashReport(error));
+
+let isListening = false;
+
+/** Android can make the app's window anew, and navigation with it, while these go on listening. */
+async function listen() {
+  if (isListening) return;
+  isListening = true;
   push.onMessage(showMessage);
   push.onTokenRefresh((token) => void start(() => takeToken(token)));
   dynamicLinks.onLink((url) => void start(() => handleLink(url)));
+  await start(LocalNotificationService.configureNotificationService);
+}
+
+/** Runs when navigation stands. Its steps don't wait for one another, and none fails towards the caller. */
+async function initialOperation() {
+  await LocalNotificationService.createChannel();
   await Promise.all([
     start(settlePushPermission),
     start(async () => handleLink(await dynamicLinks.initial())),
-    start(LocalNotificationService.configureNotificationService),
+    listen(),
   ]);
 }
 

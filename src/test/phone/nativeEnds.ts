@@ -165,7 +165,6 @@ export const nativeEnds = {
   }),
   ExpoSharing: end({ shareAsync: async (uri: string) => void handset.opened.push(uri) }),
   ExpoSplashScreen: end({ preventAutoHideAsync: async () => true, hide() {} }),
-  ExpoTaskManager: end({ EVENT_NAME: "TaskManager.executeTask" }),
   ExpoWebBrowser: end(
     isIOS
       ? {

@@ -213,4 +213,11 @@ export const phone = {
 
   /** What the app has recorded, as "label: error", or written to the console since the last call. */
   takeErrors: () => errors.splice(0),
+
+  /** What Android does after a change of font size, display size or language: the script lives on. */
+  async renewWindow() {
+    screen.unmount();
+    render(<App />);
+    await settle();
+  },
 };
