@@ -15,7 +15,7 @@ import { Loader } from "@/ui/dialogs/Loader";
 import { backArrow, useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { otpStyles } from "./otpStyles";
-import { passcodeLength, useOTPPageLogic } from "./useOTPPageLogic";
+import { useOTPPageLogic } from "./useOTPPageLogic";
 
 type Logic = ReturnType<typeof useOTPPageLogic>;
 
@@ -85,7 +85,6 @@ function SubmitOTPView({ otpPageState: state, handleInputCode, handleSubmitOTP, 
       <TextInput
         value={state.inputCode}
         onChangeText={handleInputCode}
-        maxLength={passcodeLength}
         keyboardType="numeric"
         returnKeyType="done"
         autoCorrect={false}

@@ -12,11 +12,12 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
+import { valueIn } from "@/ui/form/validate";
 import { markCheckLocked, markCheckPassed } from "./identityOutcomes";
 import { formedQuestionData, type L3QuestionData } from "./l3Questions";
 import { useIdentityCheckPage } from "./useIdentityCheckPage";
 
-export const passcodeLength = 5;
+const passcodeLength = 5;
 
 const { Status } = AppConstants.Credit;
 const labels = CrashContexts.creditFlow;
@@ -136,7 +137,8 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
 
   return {
     otpPageState: { ...state, isSubmitDisabled: state.inputCode.length < passcodeLength },
-    handleInputCode: (inputCode: string) => update({ inputCode, otpErrorText: "" }),
+    handleInputCode: (text: string) =>
+      update({ inputCode: valueIn(text, "mfaCode").slice(0, passcodeLength), otpErrorText: "" }),
     handleOTPRequest,
     handleResendOTPRequest,
     handleSubmitOTP,

@@ -1,6 +1,6 @@
 import { NavigationContext } from "@react-navigation/native";
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { os } from "@/platform/os";
 import { PinRow } from "./PinRow";
 
@@ -8,7 +8,9 @@ const navigation = { addListener: () => () => {}, getParent: () => undefined, is
 
 function Page({ onChange }: { onChange: (pin: string) => void }) {
   const [pin, setPin] = useState("");
+  const latest = useRef("");
   const change = (next: string) => {
+    latest.current = next;
     setPin(next);
     onChange(next);
   };
@@ -18,24 +20,25 @@ function Page({ onChange }: { onChange: (pin: string) => void }) {
         filled={pin.length}
         isWrong={false}
         accessibilityLabel="pin"
-        onDigit={(digit) => change(pin + digit)}
-        onBackspace={() => change(pin.slice(0, -1))}
+        onDigit={(digit) => change(latest.current + digit)}
+        onBackspace={() => change(latest.current.slice(0, -1))}
       />
     </NavigationContext.Provider>
   );
 }
 
-test("takes single digits, whichever box they reach, and shows none of them", () => {
+const box = (index: number) => screen.getAllByLabelText("pin")[index] as ReturnType<typeof screen.getByLabelText>;
+
+test("takes digits, whichever box they reach, and shows none of them", () => {
   let pin = "";
   render(<Page onChange={(next) => (pin = next)} />);
-  const box = (index: number) => screen.getAllByLabelText("pin")[index] as ReturnType<typeof screen.getByLabelText>;
   const press = (index: number, key: string) => fireEvent(box(index), "keyPress", { nativeEvent: { key } });
   const type = (index: number, text: string) => {
     if (os === "ios") press(index, text);
     fireEvent.changeText(box(index), text);
   };
 
-  for (const text of ["1", "Tab", "a", "٣", "1234", " ", "2"]) type(pin.length, text);
+  for (const text of ["1", "Tab", "a", "٣", " ", "2"]) type(pin.length, text);
   expect(pin).toBe("12");
   type(3, "3");
   press(3, "Backspace");
@@ -44,4 +47,23 @@ test("takes single digits, whichever box they reach, and shows none of them", ()
   else press(1, "4");
   expect(pin).toBe("124");
   expect(screen.getAllByLabelText("pin").map(({ props }) => props.value)).toEqual(["•", "•", "•", ""]);
+});
+
+const backspace = "Backspace";
+
+(os === "android" ? test : test.skip).each([
+  ["1122", ["1", "11", "112", "1122"]],
+  ["1234", ["1234"]],
+  ["1111", ["1", "•1", "•1", "•11"]], // the box was filled between the keys
+  ["123", ["1", "•2", "•23"]],
+  ["13", ["1", "12", backspace, "1", "13"]],
+  ["1", ["1", backspace, "", "1"]],
+])("takes %s in while the busy app leaves all keys to the first box", (pin, texts) => {
+  const onChange = jest.fn();
+  render(<Page onChange={onChange} />);
+  for (const text of texts) {
+    if (text === backspace) fireEvent(box(0), "keyPress", { nativeEvent: { key: text } });
+    else fireEvent.changeText(box(0), text);
+  }
+  expect(onChange).toHaveBeenLastCalledWith(pin);
 });

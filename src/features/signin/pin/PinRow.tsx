@@ -43,13 +43,28 @@ export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDig
   useEffect(() => inputs.current[filled]?.focus(), [filled]);
   useFocusOnOpening(navigation, focus);
 
-  const take = (text = "") => {
-    if (/^[0-9]$/.test(text)) onDigit(text);
+  const take = (key: string) => {
+    if (/^[0-9]$/.test(key)) onDigit(key);
   };
-  /** A fast finger's next digit still arrives in the box before. */
-  const handleText = (text: string) => {
-    const typed = text.replaceAll(dot, "");
-    if (typed.length <= 2) take(typed.at(-1));
+
+  /** What the keyboard has last made of each box's text. */
+  const texts = useRef<string[]>([]);
+  const isDeleting = useRef(false);
+  /** Until the app has moved the keyboard on, all keys land in the same box, and several may arrive as one text. */
+  const handleText = (index: number, text: string) => {
+    const before = texts.current[index] ?? "";
+    const isDeleted = isDeleting.current && text === before.slice(0, -1);
+    texts.current[index] = text;
+    isDeleting.current = false;
+    if (isDeleted) return;
+    // Unless it goes on from there, the app has filled or emptied the box meanwhile.
+    const goesOn = text.length > before.length && text.startsWith(before);
+    for (const key of goesOn ? text.slice(before.length) : text) take(key);
+  };
+  const handleKey = (key: string) => {
+    isDeleting.current = key === "Backspace";
+    if (isDeleting.current) onBackspace();
+    else if (os === "ios") take(key);
   };
   const colorOf = (index: number) => {
     if (isWrong) return Colors.lightModeRed;
@@ -66,11 +81,8 @@ export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDig
             }}
             value={index < filled ? dot : ""}
             // Android's keyboards don't tell their keys, except for Backspace.
-            onChangeText={os === "android" ? handleText : undefined}
-            onKeyPress={({ nativeEvent: { key } }) => {
-              if (key === "Backspace") onBackspace();
-              else if (os === "ios") take(key);
-            }}
+            onChangeText={os === "android" ? (text) => handleText(index, text) : undefined}
+            onKeyPress={({ nativeEvent }) => handleKey(nativeEvent.key)}
             maxLength={os === "ios" ? 1 : undefined}
             secureTextEntry
             caretHidden

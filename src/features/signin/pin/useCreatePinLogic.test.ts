@@ -42,8 +42,8 @@ test("a shorter first row takes the confirmation back", async () => {
   await screen.act((logic) => logic.handleBackspace("pin"));
   expect(screen.logic).toMatchObject({ pin: "123", confirmation: "", isPinEntered: false });
   await type(screen, "pin", "45");
-  expect(screen.logic).toMatchObject({ pin: "1234", isPinEntered: true });
-  await screen.act((logic) => logic.handleBackspace("confirmation"));
+  expect(screen.logic).toMatchObject({ pin: "1234", confirmation: "5", isPinEntered: true });
+  await screen.act((logic) => [logic.handleBackspace("confirmation"), logic.handleBackspace("confirmation")]);
   expect(screen.logic.pin).toBe("123");
 });
 

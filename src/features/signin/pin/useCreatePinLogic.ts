@@ -61,9 +61,11 @@ export function useCreatePinLogic({ navigation, route }: PageProps<"CreatePin">)
   };
 
   const handleDigit = (row: Row, digit: string) => {
-    const typed = latest.current[row] + digit;
+    // The first row still has the keyboard until the second one is drawn.
+    const target = latest.current.pin.length === pinLength ? "confirmation" : row;
+    const typed = latest.current[target] + digit;
     if (isBlocked.current || typed.length > pinLength) return;
-    update({ ...latest.current, [row]: typed });
+    update({ ...latest.current, [target]: typed });
     if (latest.current.confirmation.length === pinLength) inBackground(handleBothEntered(latest.current));
   };
 
