@@ -1,4 +1,4 @@
-import { Dimensions, useWindowDimensions } from "react-native";
+import { Dimensions, PixelRatio, useWindowDimensions } from "react-native";
 import type { Unsubscribe } from "./listeners";
 
 export interface WindowSize {
@@ -11,6 +11,8 @@ export interface WindowSize {
 export const windowSize = {
   current: (): WindowSize => Dimensions.get("window"),
   screen: (): Pick<WindowSize, "width" | "height"> => Dimensions.get("screen"),
+  /** Of the display, for each point of the layout. */
+  pixelRatio: () => PixelRatio.get(),
 
   onChange(listener: (size: WindowSize) => void): Unsubscribe {
     const subscription = Dimensions.addEventListener("change", ({ window }) => listener(window));

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { Dimensions } from "react-native";
+import { Dimensions, PixelRatio } from "react-native";
 import { Listeners, type Unsubscribe } from "./listeners";
 import { pageOptions } from "./scripting/pageOptions";
 import { expose } from "./scripting/scripted";
@@ -30,6 +30,8 @@ export const windowSize = {
   },
 
   screen: (): Pick<WindowSize, "width" | "height"> => Dimensions.get("screen"),
+
+  pixelRatio: () => PixelRatio.get(),
 
   onChange(listener: (size: WindowSize) => void): Unsubscribe {
     windowSize.current();

@@ -1,5 +1,5 @@
 import { os } from "@/platform/os";
-import type { ImagePickResult } from "@/platform/photos";
+import type { ImagePickResult, LargestSize } from "@/platform/photos";
 import { AccountStore } from "@/stores/AccountStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { type VaultFile, VaultStore } from "@/stores/VaultStore";
@@ -103,7 +103,8 @@ describe("an upload", () => {
   const uploaded = () => gateway.requests("secureUploadFiles") as { VaultFileInfo: { Label: string } }[];
 
   async function add(option: number, answer: ImagePickResult | Error) {
-    const pick = async () => {
+    const pick = async (largest: LargestSize) => {
+      expect(largest).toEqual({ maxWidth: 1170, maxHeight: 2532 });
       expect(GlobalStore.isIAPFlow).toBe(true);
       if (answer instanceof Error) throw answer;
       return answer;
@@ -116,6 +117,8 @@ describe("an upload", () => {
 
   beforeEach(() => {
     device.clock.pause = async () => {};
+    device.windowSize.change({ width: 390, height: 844 });
+    device.windowSize.pixelRatio = () => 3;
     stores();
     gateway.answers({ secureUploadFiles: { HasError: false } });
   });

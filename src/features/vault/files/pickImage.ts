@@ -43,7 +43,9 @@ async function openPicker(source: ImageSource): Promise<ImagePickResult> {
   logTap(AnalyticsEvents.vault.image[event]);
   const { width, height } = windowSize.current();
   await clock.pause(10); // the sheet has to be gone first
-  return pickers[picker]({ maxWidth: Math.round(width), maxHeight: Math.round(height) });
+  // In pixels: a page that fills the window has to stay readable.
+  const inPixels = (points: number) => Math.round(points * windowSize.pixelRatio());
+  return pickers[picker]({ maxWidth: inPixels(width), maxHeight: inPixels(height) });
 }
 
 /** A name without an extension gets that of its type, whichever that is. */

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { clock } from "@/platform/clock";
 import { Text } from "@/ui/base/Text";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -10,7 +11,11 @@ import type { AddLostWalletLogic } from "./useAddLostWalletLogic";
 import type { WalletField } from "./walletFields";
 
 const months = Array.from({ length: 12 }, (_, index) => `${index + 1}`.padStart(2, "0"));
-const years = Array.from({ length: 10 }, (_, index) => `${2021 + index}`);
+/** From the first that the app has ever offered to ten years from today. */
+const expiryYears = () => {
+  const last = new Date(clock.now()).getFullYear() + 10;
+  return Array.from({ length: last - 2020 }, (_, index) => `${2021 + index}`);
+};
 
 interface WalletFormProps {
   fields: WalletField[];
@@ -46,7 +51,7 @@ export function WalletForm({ fields, slotProps }: WalletFormProps) {
               {...half}
               {...slotProps(fields.length)}
               title="Year"
-              dropDownArray={years}
+              dropDownArray={expiryYears()}
               placeholder={selectYear}
               accessibilityLabel={selectYearLabel}
             />
