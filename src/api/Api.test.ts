@@ -8,6 +8,7 @@ import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
 import { RegisterApi } from "./RegisterApi";
 import { RegistrationApi } from "./RegistrationApi";
+import { Unanswered } from "./Unanswered";
 import { useApiClient } from "./useApiClient";
 
 beforeEach(() => {
@@ -64,6 +65,17 @@ test.each([
   else await expect(answer).rejects.toThrow(/^https:.*\/GetCountries: {"status":500,/);
   expect(localBackEnd.requests("GetCountries")).toHaveLength(requests);
   expect(telemetry.errors).toEqual(errors);
+});
+
+test.each([
+  { answer: { status: 500 }, failure: Error },
+  { answer: { status: 503 }, failure: Unanswered },
+  { answer: { drop: true }, failure: Unanswered },
+])("a change at a public service is sent once, also after $answer", async ({ answer, failure }) => {
+  localBackEnd.answer("ResetPassword", answer);
+  const error = await RegisterApi.resetPassword("Household-2", "key").catch((reason) => reason);
+  expect(error.constructor).toBe(failure);
+  expect(localBackEnd.requests("ResetPassword")).toHaveLength(1);
 });
 
 test("a broken connection is neither tried again nor recorded", async () => {

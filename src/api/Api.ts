@@ -29,6 +29,9 @@ export interface GatewayClient {
 
 const isOk = ({ status }: HttpResponse) => status >= 200 && status < 300;
 
+const unanswered = (error: unknown) =>
+  new Unanswered(error instanceof Error ? error.message : undefined, { cause: error });
+
 /** Says which request failed and how. Nothing of the request's or the answer's content goes into a record. */
 const failureText = (name: string, { status, statusText, url }: HttpResponse) =>
   `${name}: ${JSON.stringify({ status, statusText, url })}`;
@@ -74,7 +77,7 @@ export class Api implements GatewayClient {
         const response = await http.request(this.address(""), { method: "POST", headers, body });
         return { response, answer: response.status === 204 ? {} : await response.json() };
       } catch (error) {
-        throw new Unanswered(error instanceof Error ? error.message : undefined, { cause: error });
+        throw unanswered(error);
       }
     };
     endIfSignedOut(); // It would go out in the name of whoever came next.
@@ -99,6 +102,20 @@ export class Api implements GatewayClient {
     if (isOk(response)) return (await response.json()) as Answer;
     if (route.includes("GetMobileAppVersion")) await throwWhenServiceIsDown(response);
     throw recorded(failureText(this.address(route), response), CrashContexts.api.externalApiPost);
+  }
+
+  /** `post` for what changes something there: sent once, since a failure may stand for a change that was made. */
+  async postOnce<Answer>(route: string, body: unknown): Promise<Answer> {
+    const request = { method: "POST", body: JSON.stringify(body) } as const;
+    const send = async () => {
+      const response = await this.requestPublic(route, request, 1);
+      return { response, answer: isOk(response) ? await response.json() : undefined };
+    };
+    const { response, answer } = await send().catch((error) => {
+      throw unanswered(error);
+    });
+    if (isOk(response)) return answer as Answer;
+    throw recorded(failureText(this.address(route), response), CrashContexts.api.externalApiPost, response.status);
   }
 
   async buildHeaders(forGateway: boolean) {
@@ -134,12 +151,12 @@ export class Api implements GatewayClient {
     }
   }
 
-  /** Three attempts, one right after the other, while the service answers with a failure. */
-  private async requestPublic(route: string, request: HttpRequest) {
+  /** The attempts come one right after the other, while the service answers with a failure. */
+  private async requestPublic(route: string, request: HttpRequest, attempts = 3) {
     const headers = await this.buildHeaders(false);
     const attempt = () => http.request(this.address(route), { ...request, headers });
     let response = await attempt();
-    for (let retries = 2; !isOk(response) && retries > 0; retries--) response = await attempt();
+    for (let retries = attempts - 1; !isOk(response) && retries > 0; retries--) response = await attempt();
     return response;
   }
 

@@ -175,7 +175,7 @@ class Client extends Api {
 
   /** `subrPk` comes from `validateOTP`. */
   resetPassword = (newPassword: string, subrPk: string) =>
-    this.post<Outcome>("ResetPassword", { newPassword, SubrPK: subrPk });
+    this.postOnce<Outcome>("ResetPassword", { newPassword, SubrPK: subrPk });
 
   validateOTP = (email: string, code: string) => {
     const body = { Email: email.trim(), PasswordResetCode: code };

@@ -20,7 +20,7 @@ class Client extends Api {
   /** `Status` "OK": the account exists. */
   registerUser = () => {
     const body = RegistrationStore.isPaymentIncluded ? createUserWithPayment() : createUserForCompleteRegistration();
-    return this.post<{ Status: string }>("CompleteRegistration", body);
+    return this.postOnce<{ Status?: string }>("CompleteRegistration", body);
   };
 
   getForceUpdateInfo = (AppName: string) => this.post<MobileAppVersions>("GetMobileAppVersion", { AppName });

@@ -5,7 +5,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { markChange } from "@/utils/changes";
 import { inTime } from "@/utils/inTime";
-import { Refusal, Unsaid } from "./Refusal";
+import { Refusal, Uncertain, Unsaid } from "./Refusal";
 
 export interface Change {
   /**
@@ -24,7 +24,10 @@ const longestLook = 10_000;
 
 const lastOf = new Map<string, Promise<unknown>>();
 
-/** The changes of which even the look couldn't tell whether they were made: they aren't sent again without one. */
+/**
+ * The changes of which the back end may still hear, or of which even the look couldn't tell whether they were made: they
+ * aren't sent again without another look.
+ */
 const uncertain = new Set<string>();
 
 const saysNothing = (answer: unknown) =>
@@ -42,13 +45,13 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
   const look = async (ask: () => Promise<boolean>) => {
     try {
       const isThere = await inTime(ask(), longestLook);
-      uncertain.delete(name);
+      if (isThere) uncertain.delete(name);
       return isThere;
     } catch (error) {
       if (error instanceof SignedOutError) throw error;
       uncertain.add(name);
       AnalyticsManager.recordErrorOnCrashReport(error, label);
-      throw new Refusal(MessageConstants.Common.noInternet);
+      throw new Uncertain(MessageConstants.Common.noInternet);
     }
   };
 
@@ -57,8 +60,10 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
     if (isDone && uncertain.has(name) && (await look(isDone))) return;
     try {
       const answer = await step();
+      uncertain.delete(name);
       if (isDone && saysNothing(answer) && !(await look(isDone))) throw new Refusal(MessageConstants.Common.error);
     } catch (error) {
+      if (isDone && error instanceof Unanswered) uncertain.add(name);
       const isOpen = error instanceof Unanswered || error instanceof Unsaid;
       if (!isDone || !isOpen || !(await look(isDone))) throw error;
     } finally {

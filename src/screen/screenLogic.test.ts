@@ -141,6 +141,15 @@ describe("a change", () => {
     expect(await shownMessages()).toEqual([offline, offline]);
   });
 
+  test("that was lost on its way may arrive late: it isn't sent again either", async () => {
+    const charge = jest.fn(lost);
+    const looks = [false, true];
+    const isDone = async () => looks.shift() ?? false;
+    await expect(carryOut("Charge late", charge, { isDone })).rejects.toThrow("lost");
+    await carryOut("Charge late", charge, { isDone });
+    expect(charge).toHaveBeenCalledTimes(1);
+  });
+
   test("of a record waits for the one before it, also if that fails", async () => {
     const sent: string[] = [];
     let end = () => {};

@@ -1,4 +1,6 @@
 import { act } from "@testing-library/react-native";
+import { ConfigService } from "@/config/ConfigService";
+import { buildSettings } from "@/platform/buildSettings";
 import { type HttpResponse, http } from "@/platform/http";
 import { localBackEnd } from "@/test/localBackEnd";
 import { endOfRequests } from "@/test/network";
@@ -11,6 +13,9 @@ export interface Write {
   by?: string;
   /** Who makes it, by first name. */
   as?: string;
+  brand?: "myCorvane" | "corvaneBusiness" | "bwd";
+  /** Nobody is signed in. */
+  isSignedOut?: boolean;
   /** Opens the screens, with everything typed and chosen, up to the last tap. */
   open(): Promise<{
     /** The last tap, as in `() => details.logic.save()`. It comes twice where the first one was told as a failure. */
@@ -22,6 +27,8 @@ export interface Write {
   }>;
   /** What the back end holds of it, without ids and times of its own. */
   held(account: ReturnType<typeof localBackEnd.account>): unknown;
+  /** What follows needs its answer: a lost one is told as a failure, and a second try finds what the first one did. */
+  needsAnswer?: boolean;
   /** Nobody hears of its failure: what shows the data tells what became of it. */
   isSilent?: boolean;
 }
@@ -81,14 +88,16 @@ function meetNext(route: string, fault: (send: () => Promise<HttpResponse>) => P
 }
 
 /** Tests a change with each thing that can become of its request: in the end it is there once, and the screens say so. */
-export function testWrite({ route, by, as = "nora", open, held, isSilent }: Write) {
+export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, held, ...write }: Write) {
   describe(by ? `${route}, ${by}` : route, () => {
     const stored = () => structuredClone(held(localBackEnd.account(as)));
     let changed: unknown;
 
     beforeEach(async () => {
       device.reset();
-      await localBackEnd.signIn(as);
+      buildSettings.FLAVOR = brand;
+      ConfigService.get();
+      if (!write.isSignedOut) await localBackEnd.signIn(as);
     });
     afterEach(() => jest.restoreAllMocks());
 
@@ -104,8 +113,9 @@ export function testWrite({ route, by, as = "nora", open, held, isSilent }: Writ
         expect(after).not.toEqual(before);
       }
       const isDone = JSON.stringify(after) !== JSON.stringify(before);
-      if (!isSilent) expect({ isDone, isTold }).toEqual({ isDone, isTold: !isDone });
-      if (!isDone) await press(screen.tap);
+      const needsSecondTap = !isDone || (write.needsAnswer === true && fate !== "is answered");
+      if (!write.isSilent) expect({ isDone, isTold }).toEqual({ isDone, isTold: needsSecondTap });
+      if (needsSecondTap) await press(screen.tap);
       expect(stored()).toEqual(changed);
       expect(await screen.shown()).toEqual(changed);
       wire.mockRestore();

@@ -26,7 +26,7 @@ class Client extends Api {
   createBWDUser = async () => {
     const { accessCode, firstName, lastName, email } = RegistrationStore;
     const route = await RegisterApi.routeWithGUID("RegisterUserForBWDBreach");
-    return this.post<BwdUser>(route, { accessCode, firstName, lastName, emailAddress: email });
+    return this.postOnce<BwdUser>(route, { accessCode, firstName, lastName, emailAddress: email });
   };
 }
 
