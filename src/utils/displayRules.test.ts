@@ -125,6 +125,18 @@ describe("dialogs and links", () => {
     expect(shown?.buttons?.map(({ text }) => text)).toEqual(os === "ios" ? ["Ok", "Cancel"] : ["Ok"]);
   });
 
+  test.each([
+    ["arbor.example/login?a=b ", "https://arbor.example/login?a=b"],
+    ["arbor.example:8080", "https://arbor.example:8080"],
+    ["javascript:steal()", "https://javascript:steal()"],
+    ["http://arbor.example", "http://arbor.example"],
+    ["tel:8005550100", "tel:8005550100"],
+  ])("%s is opened as %s", async (address, opened) => {
+    openUrl(address);
+    expect(await messages()).toEqual([]);
+    expect(device.links.calls.at(-1)).toEqual({ name: "open", arguments: [opened] });
+  });
+
   test("an address that can't be opened is named, and the failure too", async () => {
     openUrl("unknown://page");
     expect(await messages()).toEqual([
