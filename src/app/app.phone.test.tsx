@@ -2,8 +2,9 @@ import { act, screen } from "@testing-library/react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { localBackEnd } from "@/test/localBackEnd";
-import { changeAppState, handset } from "@/test/phone/nativeEnds";
+import { changeAppState, handset, nativeEnds } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
 import { presentAlert } from "@/utils/dialogs";
 
@@ -113,6 +114,22 @@ describe("the system's alerts", () => {
     await phone.answerAlert(logoutMessage, "Yes");
     await phone.see("login_button");
   });
+});
+
+test("who leaves right after an unlocking by the sensor is asked again hours later", async () => {
+  await phone.startSignedIn();
+  await AuthenticationStore.addUserInBiometrics(false);
+  const authenticate = jest.spyOn(nativeEnds.ExpoLocalAuthentication, "authenticateAsync");
+  await act(async () => changeAppState("background"));
+  await act(async () => changeAppState("active"));
+  await phone.until("the sensor's answer", () => authenticate.mock.results[0]);
+
+  authenticate.mockImplementation(() => new Promise(() => {}));
+  await act(async () => changeAppState("background")); // no timer runs from here to the return
+  jest.setSystemTime(Date.now() + 3 * 3_600_000);
+  await act(async () => changeAppState("active"));
+  await phone.settle(3000);
+  expect([phone.page(), authenticate.mock.calls.length]).toEqual(["CheckPin", 2]);
 });
 
 describe("the partner bank's customer", () => {

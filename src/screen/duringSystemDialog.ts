@@ -13,7 +13,7 @@ export async function duringSystemDialog<Result>(step: () => Promise<Result>): P
   if (inFront.size === 0) raisedHere = !GlobalStore.isIAPFlow;
   const dialog = {};
   inFront.add(dialog);
-  GlobalStore.setIAPFlow(true);
+  if (raisedHere) GlobalStore.setIAPFlow(true);
   try {
     return await step();
   } finally {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
 import { buildSettings } from "@/platform/buildSettings";
+import { clock } from "@/platform/clock";
 import type { Navigation } from "@/tables/routes";
 import { PersistedValue } from "./PersistedValue";
 
@@ -8,8 +9,6 @@ class Store {
   isFirstRun = false;
   /** "active", "inactive" or "background". */
   applicationState = "inactive";
-  /** The system or another app is in front for a moment: coming back doesn't ask for the PIN. */
-  isIAPFlow = false;
   fcmToken = "";
   scanDevice = false;
   checkUpdatedTermsCondition = false;
@@ -40,10 +39,16 @@ class Store {
     isLocked: false,
   });
 
+  /** Milliseconds since 1970. */
+  private iapFlowEnds = 0;
   private isSignUpHidden: boolean | undefined = undefined;
 
   constructor() {
-    makeAutoObservable(this, { filterTypeArray: observableRef, rootNavigation: observableRef }, { autoBind: true });
+    makeAutoObservable(
+      this,
+      { isIAPFlow: false, filterTypeArray: observableRef, rootNavigation: observableRef },
+      { autoBind: true },
+    );
   }
 
   /** Begins as the build says. */
@@ -63,8 +68,14 @@ class Store {
     this.applicationState = applicationState;
   }
 
-  setIAPFlow(isIAPFlow: boolean) {
-    this.isIAPFlow = isIAPFlow;
+  /** The system or another app is in front for a moment: coming back doesn't ask for the PIN. */
+  get isIAPFlow() {
+    return clock.now() < this.iapFlowEnds;
+  }
+
+  /** `longest`, in milliseconds, is for what may end untold. No timer could lower the flag while the user is away. */
+  setIAPFlow(isIAPFlow: boolean, longest = Infinity) {
+    this.iapFlowEnds = isIAPFlow ? clock.now() + longest : 0;
   }
 
   setFcmToken(fcmToken: string) {

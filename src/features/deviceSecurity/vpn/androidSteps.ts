@@ -11,7 +11,7 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { VpnStore } from "@/stores/VpnStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { fetchVpnAccount } from "./fetchVpnAccount";
-import { endConsent, endConsentAfter, startProfile } from "./startProfile";
+import { endConsent, startProfile } from "./startProfile";
 import type { VpnConnection } from "./VpnConnection";
 import type { VpnScreen, VpnSteps } from "./VpnScreen";
 
@@ -101,8 +101,7 @@ export function androidSteps(screen: VpnScreen, connection: VpnConnection): VpnS
 
   /** A state that only tells of the network, secure or not, leaves the spinner to its time limit. */
   const handleNetworkState = async ({ state }: VPNEvents["VpnNetworkState"]) => {
-    if (state === "VPN_NETWORK_STATE_ACTIVATED") endConsent();
-    inBackground(endConsentAfter(1000));
+    endConsent(state === "VPN_NETWORK_STATE_ACTIVATED" ? 0 : 1000);
     if (state === "VPN_NETWORK_STATE_ACTIVATED") await screen.attempt(labels.vpnStart, start);
     if (state === "VPN_NETWORK_STATE_NO_PERMISSION") screen.showError(MessageConstants.VPN.permissionError);
     if (state === "VPN_NETWORK_STATE_DEACTIVATING") await screen.attempt(labels.vpnStop, stop);
@@ -131,7 +130,7 @@ export function androidSteps(screen: VpnScreen, connection: VpnConnection): VpnS
 
   const handleCancel = () => {
     screen.hideSpinner();
-    inBackground(endConsentAfter(100));
+    endConsent(100);
   };
 
   return {

@@ -1,29 +1,20 @@
-import { clock } from "@/platform/clock";
 import { VPNModule } from "@/platform/modules/VPNModule";
-import { inBackground } from "@/screen/inBackground";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { longestWait } from "./VpnScreen";
 
-/** Android's question for consent to a VPN, whose end only an event tells. */
-let consent: object | undefined;
+/** Whether Android asks for consent to a VPN. Only an event tells the end of that. */
+let isAsking = false;
 
 /** Keeps the PIN check away while the system asks, but not for good. */
 export function startProfile() {
-  consent = {};
-  GlobalStore.setIAPFlow(true);
-  inBackground(endConsentAfter(longestWait));
+  isAsking = true;
+  GlobalStore.setIAPFlow(true, longestWait);
   return VPNModule.prepareStartProfile();
 }
 
-export function endConsent() {
+/** The dialog may take some more milliseconds to go. */
+export function endConsent(timeToClose = 0) {
   // The flag may be up for somebody else's dialog.
-  if (consent) GlobalStore.setIAPFlow(false);
-  consent = undefined;
-}
-
-/** Not the question of a later switch-on. */
-export async function endConsentAfter(milliseconds: number) {
-  const asked = consent;
-  await clock.pause(milliseconds);
-  if (consent === asked) endConsent();
+  if (isAsking) GlobalStore.setIAPFlow(timeToClose > 0, timeToClose);
+  isAsking = false;
 }

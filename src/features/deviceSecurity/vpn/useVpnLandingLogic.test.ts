@@ -197,6 +197,15 @@ test("a switch-off without a connection ends at once, and a closed screen leaves
     expect(GlobalStore.isIAPFlow).toBe(false);
   });
 
+  test("who leaves the consent unanswered is asked for the PIN hours later, though no timer has run", async () => {
+    device.VPNModule.prepareStartProfile = silence;
+    const screen = await open();
+    await screen.turn(true);
+    expect(GlobalStore.isIAPFlow).toBe(true);
+    jest.setSystemTime(Date.now() + 3 * 3_600_000);
+    expect(GlobalStore.isIAPFlow).toBe(false);
+  });
+
   test("an activation that fails says so, and leaves the switch off and the PIN check on", async () => {
     device.VPNModule.prepareStartProfile = fails;
     const screen = await open();

@@ -1,11 +1,11 @@
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { biometrics } from "@/platform/biometrics";
-import { clock } from "@/platform/clock";
 import { os } from "@/platform/os";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
 import { sensorName } from "@/utils/sensorName";
+import { pauseInFront } from "./pauseInFront";
 
 /** Milliseconds that the phone's own prompt takes to go after its answer. */
 const closingTime = (biometryType: string) => (biometryType === AppConstants.biometry.faceId ? 2000 : 600);
@@ -19,7 +19,7 @@ export function openBiometricPrompt(biometryType: string, timeToClose = closingT
   const answer = biometrics.authenticate({ description }).finally(() => {
     if (os === "android") biometrics.release();
   });
-  const gone = answer.catch(() => {}).then(() => clock.pause(timeToClose));
+  const gone = answer.catch(() => {}).then(() => pauseInFront(timeToClose));
   inBackground(duringSystemDialog(() => gone));
   return { answer, gone };
 }

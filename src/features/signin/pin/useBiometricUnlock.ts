@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { biometrics } from "@/platform/biometrics";
-import { clock } from "@/platform/clock";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { openBiometricPrompt } from "./biometricPrompt";
+import { pauseInFront } from "./pauseInFront";
 import { useWhileOpen } from "./useWhileOpen";
 
 const { checkPinTouchId, checkPinAuthenticate } = CrashContexts.pin;
@@ -27,7 +27,7 @@ export function useBiometricUnlock({ onRecognised, onPinNeeded }: Outcomes) {
       return await biometrics.isSensorAvailable();
     } catch (error) {
       AnalyticsManager.recordErrorOnCrashReport(error, checkPinTouchId);
-      await whileOpen(clock.pause(100));
+      await whileOpen(pauseInFront(100));
       return "";
     }
   };

@@ -7,6 +7,7 @@ import { useLogout } from "@/features/signin/session/useLogout";
 import { useVpnEvents } from "@/features/signin/session/useVpnEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { alert } from "@/platform/alert";
+import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
 import { keyboard } from "@/platform/keyboard";
 import { os } from "@/platform/os";
@@ -128,7 +129,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     GlobalStore.setCheckUpdatedTermsCondition(true);
     GlobalStore.checkPin.isAuthenticationCancelled = false;
     await whileOpen(Promise.all([loadAccount(), promptGone]));
-    if (lock.current !== unlocked || isSignInOver()) return;
+    if (lock.current !== unlocked || appState.current() === "background" || isSignInOver()) return;
     const { saveDeviceInfo: label } = CrashContexts.sideMenu.mobilePinPage;
     await attempt(label, openNextScreen, () => update({ processing: false }));
   };
