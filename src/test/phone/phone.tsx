@@ -16,11 +16,12 @@ import { NavigationService } from "@/services/NavigationService";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { GlobalStore } from "@/stores/GlobalStore";
-import { clearAll, PersistedValue, SecretValue } from "@/stores/PersistedValue";
+import { clearAll } from "@/stores/PersistedValue";
 import { StorageService } from "@/stores/StorageService";
 import { VpnStore } from "@/stores/VpnStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { network } from "@/test/network";
+import { secrets, store } from "@/test/openAccount";
 import { fieldsOf } from "@/test/storeFields";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { changeAppState, handset, resetHandset, sendLink } from "./nativeEnds";
@@ -28,8 +29,6 @@ import { changeAppState, handset, resetHandset, sendLink } from "./nativeEnds";
 type Brand = "myCorvane" | "bwd" | "corvaneBusiness";
 /** A text, a spoken name, a placeholder or a test id. */
 type Name = string | RegExp;
-
-const secrets = [AuthenticationStore, VpnStore].flatMap(Object.values).filter((field) => field instanceof SecretValue);
 
 let App: ComponentType;
 /** Each puts a field of a store back to what it held when the app was loaded. */
@@ -174,8 +173,7 @@ export const phone = {
   /** As one of the back end's people, who signed in earlier: through the PIN check to the dashboard. */
   async startSignedIn(name = "nora", given: { brand?: Brand; stored?: Record<string, unknown> } = {}) {
     const { brand, stored } = localBackEnd.returningUser(name);
-    for (const [key, value] of Object.entries({ ...stored, ...given.stored }))
-      await (secrets.find((secret) => secret.key === key) ?? new PersistedValue(key, value)).set(value);
+    await store({ ...stored, ...given.stored });
     await start(given.brand ?? brand);
     await unlock();
     await until("the end of the PIN check", () => page() !== "CheckPin");

@@ -4,6 +4,7 @@ import { buildSettings } from "@/platform/buildSettings";
 import { type HttpResponse, http } from "@/platform/http";
 import { localBackEnd } from "@/test/localBackEnd";
 import { endOfRequests } from "@/test/network";
+import { openAccount } from "@/test/openAccount";
 
 /** One change that the user can make, and the screens that show its data. */
 export interface Write {
@@ -13,9 +14,9 @@ export interface Write {
   by?: string;
   /** Who makes it, by first name. */
   as?: string;
-  brand?: "myCorvane" | "corvaneBusiness" | "bwd";
-  /** Nobody is signed in. */
+  /** Nobody is signed in to the app of this `brand`. */
   isSignedOut?: boolean;
+  brand?: "myCorvane" | "corvaneBusiness" | "bwd";
   /** Opens the screens, with everything typed and chosen, up to the last tap. */
   open(): Promise<{
     /** The last tap, as in `() => details.logic.save()`. It comes twice where the first one was told as a failure. */
@@ -95,9 +96,10 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
 
     beforeEach(async () => {
       device.reset();
-      buildSettings.FLAVOR = brand;
-      ConfigService.get();
-      if (!write.isSignedOut) await localBackEnd.signIn(as);
+      if (write.isSignedOut) {
+        buildSettings.FLAVOR = brand;
+        ConfigService.get();
+      } else await openAccount(as);
     });
     afterEach(() => jest.restoreAllMocks());
 
