@@ -28,6 +28,10 @@ test("edits of the personal data outlive the PIN check and the offline notice", 
 
   await expect(input(page, /^EMAIL/)).not.toBeEditable();
   await button(page, "show email").first().click();
+  await input(page, /^EMAIL/).fill("not an address");
+  await button(page, "hide email").click();
+  await save(page);
+  await expect(page.getByRole("alert")).toHaveText("* Please enter a valid email address");
   await input(page, /^EMAIL/).fill("nora@quarry.example");
   await button(page, "delete").nth(1).click();
   await confirmDelete(page, "nora.old@household.example");

@@ -45,7 +45,7 @@ export function fieldRuleOf({ title, value }: MonitoringRow): FieldRule {
   // The business's e-mail and phone rows have the titles of the personal ones.
   const rules: Record<string, FieldRule> = {
     [personalInfo.fullName]: { lock: "always" },
-    [personalInfo.email]: { lock: "masked" },
+    [personalInfo.email]: { type: FieldTypes.email, lock: "masked" },
     [personalInfo.phone]: { type: value ? undefined : FieldTypes.phoneNumber },
     [personalInfo.dateOfBirth]: { lock: "stored", write: personal("date-of-birth", (day) => getDateToSave(day, true)) },
     [personalInfo.ssn]: { type: FieldTypes.FullSSN, lock: "stored", write: personal("ssn") },

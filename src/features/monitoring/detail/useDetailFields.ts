@@ -25,6 +25,7 @@ export function useDetailFields(rows: DetailRow[], checksAtReturnKey: boolean) {
   };
 
   return {
+    passesOrTakesFocus,
     fieldRef: (id: string) => (field: TextFieldHandle | null) => void handles.set(id, field),
 
     /** Stops at the first that fails. A name that is missing stops nothing: it can't be typed here. */

@@ -134,6 +134,10 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
     isDeleteDialogVisible: state.deleteTypeValue !== DeleteType.None,
     refusalText: state.duplicateText || responseError,
     checkIfFieldIsRequired: ({ rule }: DetailRow) => !isAdditionalInfo && !rule.isOptional,
+    /** A masked field passes whatever it holds, so it isn't masked over a text that doesn't. */
+    handleEmailVisibility(detail: DetailRow) {
+      if (!detail.isUnmasked || fields.passesOrTakesFocus(detail.id)) draft.handleEmailVisibility(detail);
+    },
     handleDeleteButton,
     hideDeleteDialog,
     deleteMonitoringData,
