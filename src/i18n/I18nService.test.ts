@@ -37,6 +37,15 @@ test.each([
   expect([I18nService.getSelectedRegion(), I18nService.translator.currentLocale?.region]).toEqual([region, region]);
 });
 
+test("a screen reader is told a language that exists", () => {
+  const tags = ["GB", "US", "CA"].map((country) => {
+    I18nService.setRegionBasedOnCountry(country);
+    return I18nService.getLanguageTag();
+  });
+  I18nService.setRegionBasedOnLanguage("French");
+  expect([...tags, I18nService.getLanguageTag()]).toEqual(["en", "en-US", "en-CA", "fr-CA"]);
+});
+
 test("a new start reads neutral English again and keeps the region reported", () => {
   I18nService.setRegionBasedOnLanguage("French");
   I18nService.init();

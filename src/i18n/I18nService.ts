@@ -32,6 +32,14 @@ const localeTables: LocaleTable[] = [
   },
 ];
 
+/** For screen readers, to which "ca" is Catalan. */
+const languageTags: Record<RegionCode, string> = {
+  [Region.en]: "en",
+  [Region.us]: "en-US",
+  [Region.ca]: "en-CA",
+  [Region.frca]: "fr-CA",
+};
+
 class Service {
   readonly translator = new Translator();
   private selectedRegion: RegionCode = Region.us;
@@ -73,6 +81,10 @@ class Service {
     return this.selectedRegion;
   }
 
+  getLanguageTag() {
+    return languageTags[this.selectedRegion];
+  }
+
   /** The phone's own locale. It never chooses the texts. */
   getRegion() {
     return locale.identifier();
@@ -87,7 +99,7 @@ class Service {
   private select(region: RegionCode) {
     this.selectedRegion = region;
     this.translator.setLocale(region);
-    setPageLanguage(region);
+    setPageLanguage(this.getLanguageTag());
   }
 }
 

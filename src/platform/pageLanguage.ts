@@ -1,2 +1,2 @@
 /** Phones are told the language with each text. */
-export const setPageLanguage = (_region: string) => {};
+export const setPageLanguage = (_tag: string) => {};

@@ -1,4 +1,4 @@
 /** Screen readers choose the voice by it. */
-export function setPageLanguage(region: string) {
-  if (typeof document !== "undefined") document.documentElement.lang = region.replace("_", "-");
+export function setPageLanguage(tag: string) {
+  if (typeof document !== "undefined") document.documentElement.lang = tag;
 }

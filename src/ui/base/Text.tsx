@@ -1,6 +1,7 @@
 import { type Ref, useContext } from "react";
 import { Text as PlatformText, type TextProps } from "react-native";
 import { I18nService } from "@/i18n/I18nService";
+import { os } from "@/platform/os";
 import { grownStyle } from "@/platform/textGrowth";
 import { Colors } from "@/tables/Colors";
 import type { PaletteFlags } from "@/tables/palettes";
@@ -31,16 +32,20 @@ export interface ThemedTextProps extends TextProps, PaletteFlags, FontFlags {
   customPlaceholderText?: boolean;
 }
 
+/**
+ * A text shrinks to fit its place. Android's search for the size that fits ends up to a fifth below it, also where the
+ * whole text fits, so there only a text shrinks that would lose lines.
+ */
 export function Text({ left, center, right, style, children, ...props }: ThemedTextProps) {
   const palette = getPalette(useContext(ThemeContext));
   const maxFontSizeMultiplier = useFontCap(props.maxFontSizeMultiplier);
   const weight = weights.find((flag) => props[flag]);
   return (
     <PlatformText
-      adjustsFontSizeToFit
+      adjustsFontSizeToFit={os === "ios" || Boolean(props.numberOfLines)}
       {...props}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
-      accessibilityLanguage={I18nService.getSelectedRegion()}
+      accessibilityLanguage={I18nService.getLanguageTag()}
       style={grownStyle(
         [
           (left || center || right) && { alignSelf: right ? "flex-end" : center ? "center" : "flex-start" },
@@ -51,6 +56,8 @@ export function Text({ left, center, right, style, children, ...props }: ThemedT
                 ? Colors.gray500
                 : getFontColor(palette, props),
             fontFamily: weight ? faces[weight] : Fonts.OpenSansRegular,
+            // Without it an iPhone takes the upright face of the family.
+            fontStyle: weight === "lightItalic" ? "italic" : undefined,
           },
           style,
         ],

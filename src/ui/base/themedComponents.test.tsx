@@ -68,9 +68,22 @@ test.each([
   [{ bold: true, style: { fontFamily: "OpenSans-Medium" } }, { fontFamily: "OpenSans-Medium" }],
   [{ whiteText: true, sectionTitle: true }, { color: Colors.white }],
   [{ center: true, right: true }, { alignSelf: "flex-end" }],
+  [{ lightItalic: true }, { fontFamily: "OpenSans-LightItalic", fontStyle: "italic" }],
 ])("a text with %j looks like %j", (properties, expected) => {
   render(<Text testID="text" {...properties} />);
   expect(styleOf("text")).toMatchObject(expected);
+});
+
+test("a text shrinks to fit, on Android only one that would lose lines", () => {
+  render(
+    <>
+      <Text testID="whole" />
+      <Text testID="limited" numberOfLines={2} />
+      <Text testID="fixed" numberOfLines={2} adjustsFontSizeToFit={false} />
+    </>,
+  );
+  const shrinks = ["whole", "limited", "fixed"].map((id) => screen.getByTestId(id).props.adjustsFontSizeToFit);
+  expect(shrinks).toEqual([os === "ios", true, false]);
 });
 
 const topMargin = os === "ios" ? 25 : 30;

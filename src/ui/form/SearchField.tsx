@@ -30,7 +30,7 @@ export function SearchField({ style, ...props }: Omit<TextInputProps, "style"> &
       autoCorrect={false}
       underlineColorAndroid={Colors.transparent}
       accessibilityRole={AppAccessibilityRole.search}
-      accessibilityLanguage={I18nService.getSelectedRegion()}
+      accessibilityLanguage={I18nService.getLanguageTag()}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={grownStyle({ ...styles.text, ...style }, { maxFontSizeMultiplier })}
       {...props}

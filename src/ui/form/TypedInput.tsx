@@ -73,7 +73,7 @@ export function TypedInput({ field, value, titleId, focusable, onChange, onBlur 
         accessibilityLabel={spokenLabel(field, value)}
         accessibilityLabelledBy={field.title ? titleId : undefined}
         accessibilityHint={field.accessibilityHint}
-        accessibilityLanguage={I18nService.getSelectedRegion()}
+        accessibilityLanguage={I18nService.getLanguageTag()}
       />
       {showIcons && (
         <View

@@ -15,10 +15,14 @@ const faces = {
   [Fonts.OpenSansLightItalic]: OpenSans_300Light_Italic,
 };
 
+/** Else the browser slants the letters a second time. */
+const styleOf = (name: string) => (name === Fonts.OpenSansLightItalic ? "italic" : "normal");
+
 /** A text waits unseen for its face, which the browser fetches then, so that it doesn't jump when the face arrives. */
 export function loadFonts() {
   const rules = Object.entries(faces).map(
-    ([name, address]) => `@font-face{font-family:"${name}";src:url("${address}");font-display:block}`,
+    ([name, address]) =>
+      `@font-face{font-family:"${name}";src:url("${address}");font-display:block;font-style:${styleOf(name)}}`,
   );
   document.head.append(Object.assign(document.createElement("style"), { textContent: rules.join("") }));
 }

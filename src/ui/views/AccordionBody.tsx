@@ -4,7 +4,7 @@ import { Text } from "@/ui/base/Text";
 import { TextLink } from "@/ui/base/TextLink";
 import { View } from "@/ui/base/View";
 import { contactViaPhone } from "@/utils/links";
-import { type AccordionStyles, fitting } from "./accordionStyles";
+import type { AccordionStyles } from "./accordionStyles";
 import { HtmlTheme } from "./HtmlTheme";
 import { PaymentHistory, type PaymentMark } from "./PaymentHistory";
 
@@ -88,12 +88,10 @@ function Summary({ pairs, styles }: { pairs: { Key: string; Value: string }[]; s
     <View key={Key} sectionBackground shadowPalette oppositePalette enforceChildProperties viewStyle={styles.container}>
       {!!Value && (
         <View accessible enforceChildProperties viewStyle={styles.cardContainer}>
-          <Text semiBold {...fitting} style={styles.title}>
+          <Text semiBold style={styles.title}>
             {Key}
           </Text>
-          <Text {...fitting} style={styles.subTitle}>
-            {Value}
-          </Text>
+          <Text style={styles.subTitle}>{Value}</Text>
         </View>
       )}
     </View>
@@ -106,9 +104,7 @@ function SupportText({ title, text, styles }: { title: string; text: string; sty
   const { words, phone } = isFirstStep ? splitPhoneNumber(text) : { words: text };
   return (
     <>
-      <Text {...fitting} style={styles.htmlStyle}>
-        {words || text}
-      </Text>
+      <Text style={styles.htmlStyle}>{words || text}</Text>
       {!!phone && (
         <TextLink
           title={phone}

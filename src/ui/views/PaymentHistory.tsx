@@ -3,7 +3,7 @@ import { Images } from "@/tables/Images";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { Image } from "@/ui/icons/Image";
-import { type AccordionStyles, fitting } from "./accordionStyles";
+import type { AccordionStyles } from "./accordionStyles";
 
 /** A cell of the grid: a year or month as `text`, else a mark. */
 export interface PaymentMark {
@@ -38,9 +38,7 @@ export function PaymentHistory({ marks, columns, styles }: PaymentHistoryProps) 
   if (marks.length === 0) {
     return (
       <View sectionBackground enforceChildProperties>
-        <Text {...fitting} style={styles.noDataStyle}>
-          {MessageConstants.Credit.noPaymentHistory}
-        </Text>
+        <Text style={styles.noDataStyle}>{MessageConstants.Credit.noPaymentHistory}</Text>
       </View>
     );
   }
@@ -68,7 +66,7 @@ function Cell({ mark, styles }: { mark: PaymentMark | undefined; styles: Accordi
   const { image, title } = markOf(mark.status);
   return mark.text ? (
     <View enforceChildProperties viewStyle={styles.cell}>
-      <Text semiBold sectionTitle {...fitting} style={styles.cellText}>
+      <Text semiBold sectionTitle style={styles.cellText}>
         {mark.text}
       </Text>
     </View>
@@ -97,17 +95,13 @@ function Legend({ styles }: { styles: AccordionStyles }) {
   return (
     <View enforceChildProperties viewStyle={styles.legend}>
       <View enforceChildProperties viewStyle={styles.iconTextViewStyle}>
-        <Text {...fitting} style={styles.legendTitle}>
-          {Report.daysPastDues}
-        </Text>
+        <Text style={styles.legendTitle}>{Report.daysPastDues}</Text>
       </View>
       <View accessible enforceChildProperties viewStyle={styles.iconImageTextViewStyle}>
         {marks.map(({ image, text }) => (
           <View key={text} enforceChildProperties viewStyle={styles.legendMark}>
             <Image source={image} style={styles.imageStyle} />
-            <Text {...fitting} style={styles.imageTextStyle}>
-              {text}
-            </Text>
+            <Text style={styles.imageTextStyle}>{text}</Text>
           </View>
         ))}
       </View>

@@ -3,9 +3,6 @@ import { windowSize } from "@/platform/windowSize";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-/** On Android a text that shrinks to its space ends up far too small. */
-export const fitting = { adjustsFontSizeToFit: os === "ios" };
-
 export const accordionStyles = (orientation: OrientationContextProperties) => {
   const { scaleX, scaleY, scaleFont } = orientation;
   const header = (marginRight: number) =>

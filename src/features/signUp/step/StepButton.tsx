@@ -14,7 +14,7 @@ export function StepButton(props: ButtonProps) {
       noExternalMargin
       title={MessageConstants.Common.continue}
       titleStyle={styles.buttonText}
-      accessibilityLanguage={I18nService.getSelectedRegion()}
+      accessibilityLanguage={I18nService.getLanguageTag()}
       {...props}
     />
   );

@@ -93,7 +93,7 @@ export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDig
             importantForAutofill="no"
             testID={testID}
             accessibilityLabel={accessibilityLabel}
-            accessibilityLanguage={I18nService.getSelectedRegion()}
+            accessibilityLanguage={I18nService.getLanguageTag()}
             style={loginCommonStyles.getPinFieldStyle(orientation, theme, colorOf(index), DeviceStore.isTablet())}
           />
         </PlatformView>
