@@ -10,7 +10,9 @@ test.each([
   ["lockout", "Lockout"],
 ] as const)("a prompt that ends with %s fails with the name %s", async (error, name) => {
   phone.authenticateAsync.mockResolvedValue({ success: false, error });
-  await expect(biometrics.authenticate({ description: "Confirm" })).rejects.toMatchObject({ name });
+  const labels = { cancelLabel: "Annuler", fallbackLabel: "Saisir le NIP" };
+  await expect(biometrics.authenticate({ description: "Confirm", ...labels })).rejects.toMatchObject({ name });
+  expect(phone.authenticateAsync).toHaveBeenLastCalledWith(expect.objectContaining(labels));
 });
 
 test("a sensor without an enrolled finger or face counts as none", async () => {

@@ -1,11 +1,18 @@
 import * as LocalAuthentication from "expo-local-authentication";
 import { os } from "./os";
 
+export interface BiometricPrompt {
+  description: string;
+  cancelLabel: string;
+  /** The button that iOS adds after a failed try: "" for none. */
+  fallbackLabel: string;
+}
+
 export interface Biometrics {
   /** What the phone calls its sensor: "Face ID", "Touch ID" or "Biometrics". Fails when the user can't use it. */
   isSensorAvailable(): Promise<string>;
   /** Fails with an error whose name tells why, "UserCancel" among them. */
-  authenticate(request: { description: string }): Promise<void>;
+  authenticate(prompt: BiometricPrompt): Promise<void>;
   /** Closes a prompt that is still open (Android). */
   release(): void;
 }
@@ -26,8 +33,9 @@ export const biometrics: Biometrics = {
     return types.includes(LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION) ? "Face ID" : "Touch ID";
   },
 
-  async authenticate({ description }) {
+  async authenticate({ description, ...labels }) {
     const answer = await LocalAuthentication.authenticateAsync({
+      ...labels,
       promptMessage: description,
       disableDeviceFallback: true, // the app's own PIN is the other way in
     });

@@ -114,6 +114,7 @@ export const signIn = {
     checkPinHello: "Hello ",
     checkPinSubTitle: "\nPlease enter your PIN.",
     oldPin: "\nPlease enter your old PIN:",
+    typePin: "Enter PIN",
     forgotPin: "Forgot PIN?",
     forgotPinTitle: "Forgot PIN? >",
     forgotPinMessage: "Do you want to set new PIN by logging in with your account?",

@@ -119,6 +119,7 @@ export const signIn: typeof English = {
     checkPinHello: "Bonjour, ",
     checkPinSubTitle: "\nVeuillez saisir votre NIP.",
     oldPin: "\nVeuillez saisir votre ancien NIP:",
+    typePin: "Saisir le NIP",
     forgotPin: "NIP oublié?",
     forgotPinTitle: "NIP oublié? >",
     forgotPinMessage: "Voulez-vous définir un nouveau NIP en vous connectant à votre compte?",

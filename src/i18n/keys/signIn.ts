@@ -107,6 +107,7 @@ export const Pin = {
   enterPin: "pages.pin.enterPin",
   reTypePin: "pages.pin.reTypePin",
   oldPin: "pages.pin.oldPin",
+  typePin: "pages.pin.typePin",
   checkPinHello: "pages.pin.checkPinHello",
   checkPinSubTitle: "pages.pin.checkPinSubTitle",
   forgotPinTitle: "pages.pin.forgotPinTitle",

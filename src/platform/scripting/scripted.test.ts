@@ -10,12 +10,13 @@ test("a test replaces an answer, and the next test finds the old one", async () 
 });
 
 test("what the app called is recorded, replaced or not", async () => {
-  await biometrics.authenticate({ description: "first" });
+  const prompt = { cancelLabel: "", fallbackLabel: "" };
+  await biometrics.authenticate({ description: "first", ...prompt });
   device.biometrics.authenticate = () => Promise.reject(new Error("UserCancel"));
-  await expect(biometrics.authenticate({ description: "second" })).rejects.toThrow("UserCancel");
+  await expect(biometrics.authenticate({ description: "second", ...prompt })).rejects.toThrow("UserCancel");
   expect(device.biometrics.calls).toEqual([
-    { name: "authenticate", arguments: [{ description: "first" }] },
-    { name: "authenticate", arguments: [{ description: "second" }] },
+    { name: "authenticate", arguments: [{ description: "first", ...prompt }] },
+    { name: "authenticate", arguments: [{ description: "second", ...prompt }] },
   ]);
 });
 

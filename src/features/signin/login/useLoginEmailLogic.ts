@@ -3,11 +3,10 @@ import type { EmailCheckResult } from "@/api/RegisterApi";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { ConfigService } from "@/config/ConfigService";
 import { useFocusOnOpening } from "@/features/signin/form/useFocusOnOpening";
-import { openBiometricPrompt } from "@/features/signin/pin/biometricPrompt";
+import { openSignInPrompt } from "@/features/signin/pin/biometricPrompt";
 import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { biometrics } from "@/platform/biometrics";
-import { os } from "@/platform/os";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
@@ -107,7 +106,7 @@ export function useLoginEmailLogic(
       CrashContexts.login.biometricsEmailError,
       async () => {
         const biometryType = await biometrics.isSensorAvailable();
-        const prompt = openBiometricPrompt(biometryType, os === "android" ? 0 : undefined);
+        const prompt = openSignInPrompt(biometryType);
         try {
           await prompt.answer;
         } catch (error) {

@@ -3,12 +3,11 @@ import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { RegistrationApi } from "@/api/RegistrationApi";
 import { AppConstants } from "@/config/AppConstants";
 import { useFocusOnOpening } from "@/features/signin/form/useFocusOnOpening";
-import { openBiometricPrompt } from "@/features/signin/pin/biometricPrompt";
+import { openSignInPrompt } from "@/features/signin/pin/biometricPrompt";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { biometrics } from "@/platform/biometrics";
 import { keyboard } from "@/platform/keyboard";
-import { os } from "@/platform/os";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
@@ -105,7 +104,7 @@ export function useLoginPasswordLogic(
       if (!(await AuthenticationService.authenticateViaRefreshToken(navigation, RegistrationStore.email)))
         throw new Refusal(MessageConstants.Login.loginFailedBiometrics);
       const recognise = async () => {
-        await openBiometricPrompt(state.biometryType, os === "android" ? 0 : undefined).answer;
+        await openSignInPrompt(state.biometryType).answer;
         await AuthenticationService.handleTokenForBiometricsFlow(partnerId, false);
       };
       await attempt(CrashContexts.login.biometricsPasswordError, recognise, silent);

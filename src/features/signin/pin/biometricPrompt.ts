@@ -14,9 +14,10 @@ const closingTime = (biometryType: string) => (biometryType === AppConstants.bio
  * Opens the phone's own prompt. `answer` fails when the user isn't recognised or cancels; `gone` never fails. Until then,
  * coming back to the app is coming back from the prompt and doesn't ask for the PIN.
  */
-export function openBiometricPrompt(biometryType: string, timeToClose = closingTime(biometryType)) {
+function openPrompt(biometryType: string, fallbackLabel: string, timeToClose: number) {
   const description = MessageConstants.Pin.confirmTouchId.replace("%@", sensorName(biometryType));
-  const answer = biometrics.authenticate({ description }).finally(() => {
+  const labels = { cancelLabel: MessageConstants.Common.cancel, fallbackLabel };
+  const answer = biometrics.authenticate({ description, ...labels }).finally(() => {
     if (os === "android") biometrics.release();
   });
   const gone = answer.catch(() => {}).then(() => pauseInFront(timeToClose));
@@ -24,6 +25,15 @@ export function openBiometricPrompt(biometryType: string, timeToClose = closingT
   return { answer, gone };
 }
 
-/** For a user who turns biometric sign-in on. Nothing has to wait for Android's prompt to go. */
+export const openUnlockPrompt = (biometryType: string) =>
+  openPrompt(biometryType, MessageConstants.Pin.typePin, closingTime(biometryType));
+
+/** Elsewhere nothing has to wait for Android's prompt to go. */
+const closingTimeOnIOS = (biometryType: string) => (os === "ios" ? closingTime(biometryType) : 0);
+
+export const openSignInPrompt = (biometryType: string) =>
+  openPrompt(biometryType, MessageConstants.Login.passPlaceholder, closingTimeOnIOS(biometryType));
+
+/** For a user who turns biometric sign-in on: there is no other way to do that. */
 export const openEnrolmentPrompt = (biometryType: string) =>
-  openBiometricPrompt(biometryType, os === "ios" ? closingTime(biometryType) : 0);
+  openPrompt(biometryType, "", closingTimeOnIOS(biometryType));

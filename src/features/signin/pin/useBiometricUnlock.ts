@@ -4,7 +4,7 @@ import { biometrics } from "@/platform/biometrics";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { openBiometricPrompt } from "./biometricPrompt";
+import { openUnlockPrompt } from "./biometricPrompt";
 import { pauseInFront } from "./pauseInFront";
 import { useWhileOpen } from "./useWhileOpen";
 
@@ -42,7 +42,7 @@ export function useBiometricUnlock({ onRecognised, onPinNeeded }: Outcomes) {
       return onPinNeeded();
     }
     setIsPromptOpen(true);
-    const { answer, gone } = openBiometricPrompt(biometryType);
+    const { answer, gone } = openUnlockPrompt(biometryType);
     try {
       await answer;
       onRecognised(gone);

@@ -1,4 +1,6 @@
 import { waitFor } from "@testing-library/react-native";
+import { I18nService } from "@/i18n/I18nService";
+import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
@@ -243,8 +245,13 @@ test("a subscriber's own language shows while the PIN is typed, and isn't asked 
 describe("the phone's sensor", () => {
   test("lets an enrolled user in once its prompt has gone", async () => {
     await enrol();
+    I18nService.setRegionBasedOnLanguage("French");
+    rebuildLocalisedTables();
     const screen = await openPage();
     expect(screen.logic.processing).toBe(true);
+    const labels = { cancelLabel: "Annuler", fallbackLabel: "Saisir le NIP" };
+    const prompt = device.biometrics.calls.find(({ name }) => name === "authenticate");
+    expect(prompt?.arguments).toEqual([expect.objectContaining(labels)]);
     expect([screen.navigation.navigate.mock.calls.length, GlobalStore.isIAPFlow]).toEqual([0, true]);
     await screen.act(() => jest.advanceTimersByTimeAsync(2000));
     await waitFor(() => expect(screen.navigation.navigate).toHaveBeenCalledWith(...frame));
