@@ -134,6 +134,9 @@ test("missing security questions are chosen before the bureau's identity check",
   for (const [place, question] of Object.entries(questions)) {
     await choose(page.getByTestId(`${place}_question_text_field`), question);
     await page.getByTestId(new RegExp(`^${place}_ans_`)).fill("Lantern");
+    if (place !== "second") continue;
+    await leaveAndComeBack(page);
+    await enterPin(page);
   }
   await page.getByTestId("question_ans_save_button").click();
   await expect(page.getByText("Verify your identity for your Veltrum service.")).toBeVisible();

@@ -23,6 +23,10 @@ export function eftFields() {
   } satisfies Record<string, FieldDescriptor>;
 }
 
+/** What stands in a field at first: the one option when the bank has preselected none. */
+export const firstChoice = (selection: string | null | undefined, options: string[]) =>
+  selection || (options.length === 1 ? (options[0] ?? "") : "");
+
 /** How a field takes what the bank offers: several options as a drop-down, one as it is, none as free text. */
 export const choiceAmong = (options: string[]) =>
   options.length > 1 ? { isDropDown: true, dropDownArray: options } : { disabled: options.length === 1 };

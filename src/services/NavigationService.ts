@@ -69,10 +69,12 @@ class Service {
     return this.rootRoutes().some((route) => hasRoute(route, "DrawerMenu"));
   }
 
-  /** Whether the lock came over a subscriber who had taken the partner's offer and gone on to pay for it. */
-  isPaymentUnderLock() {
+  /** Whether the lock came over a form that the checks had opened: the security questions, or a partner's offer to pay for. */
+  isFormUnderLock() {
     const below = this.rootRoutes().at(-2);
-    return below?.name === "ContractChange" && (below.state?.routes.length ?? 0) > 1;
+    return (
+      below?.name === "SecurityQuestion" || (below?.name === "ContractChange" && (below.state?.routes.length ?? 0) > 1)
+    );
   }
 
   /** For notifications and links: opens the Alerts tab if the signed-in frame stands and may be seen. */

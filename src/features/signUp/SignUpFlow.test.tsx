@@ -2,6 +2,8 @@ import { createNavigationContainerRef, NavigationContainer } from "@react-naviga
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import dayjs from "dayjs";
 import { ConfigService } from "@/config/ConfigService";
+import { I18nService } from "@/i18n/I18nService";
+import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { buildSettings } from "@/platform/buildSettings";
 import { os } from "@/platform/os";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -26,6 +28,12 @@ function runAs(brand: string) {
   buildSettings.FLAVOR = brand;
   ConfigService.get();
 }
+
+const speak = (language: "English" | "French") =>
+  act(() => {
+    I18nService.setRegionBasedOnLanguage(language);
+    rebuildLocalisedTables();
+  });
 
 /** Opens a step over the access code's page. */
 async function open(step: string, stored: Partial<typeof RegistrationStore> = {}, params?: object) {
@@ -130,11 +138,14 @@ describe("the plan", () => {
     [["English", "French"], 2],
   ])("with the languages %j it is looked up %d times, and no check of an account runs", async (languages, times) => {
     GlobalStore.checkUpdatedTermsCondition = true;
+    speak("French");
     gateway.answers({ GetLookupSubscriberDetail: plan, GetPartnerLanguage: { PartnerLanguageList: languages } });
     await open("SubscriberServiceDetails");
     expect(gateway.requests("")).toHaveLength(2 * times);
     expect(screen.queryAllByText(/Kept|Cut|Without a list|Your Cost/)).toEqual([screen.getByText("Kept")]);
     expect(screen.getByLabelText("Daily checks")).toBeTruthy();
+    expect(screen.getByText(times === 1 ? "Continue" : "Continuer")).toBeTruthy();
+    speak("English");
     expect(RegistrationStore).toMatchObject({ showSIN: true, isSSNRequired: true, isPaymentIncluded: false });
   });
 
@@ -304,7 +315,10 @@ describe("terms and payment", () => {
     [["17"], false],
     [["17", "18"], undefined],
   ])("with the routing numbers %j one can be typed: %s", async (options, editable) => {
-    gateway.answers({ GetDefaultBillingInfo: billing(options), GetTermsConditions: documents("EFT") });
+    const answer = billing(options);
+    // None needs to be preselected where there is one alone.
+    if (options.length === 1) answer.EFT.RoutingNumber.Selection = "";
+    gateway.answers({ GetDefaultBillingInfo: answer, GetTermsConditions: documents("EFT") });
     await open("PaymentMethod", { firstName: "Ines", lastName: "Calder" });
     expect(screen.queryByPlaceholderText("Routing Number")?.props.editable).toBe(editable);
     type({ "Account Number": "123" });

@@ -210,6 +210,8 @@ describe("the editor", () => {
     const lockedIn = ({ screen }: Awaited<ReturnType<typeof open>>) =>
       screen.logic.payment.rows.filter(({ disabled }) => disabled).map(({ name }) => name);
     expect(lockedIn(await open({ partnerId: 474 }))).toEqual(["method", "cardType", "securityCode"]);
+    const creditCard = { ...onFile.creditCard, securityCode: "" };
+    expect(lockedIn(await open({ partnerId: 474, record: { creditCard } }))).toEqual(["method", "cardType"]);
     expect(lockedIn(await open({ record: { paymentMethod: { selection: "EFT", options: ["EFT"] } } }))).toEqual([
       "method",
     ]);

@@ -1,5 +1,6 @@
 import type { PaymentInfo } from "@/api/billingRequests";
 import { AppConstants } from "@/config/AppConstants";
+import { firstChoice } from "@/i18n/eftFields";
 import type { CardEntry } from "./cardRules";
 import { splitExpiry } from "./cardRules";
 
@@ -28,8 +29,8 @@ export const storedBankAccount = ({ eft }: PaymentInfo): BankEntry => ({
   accountType: eft?.accountType?.selection || (eft?.accountType?.options?.[0] ?? ""),
   nameOnAccount: eft?.nameOnAccount ?? "",
   accountNumber: "",
-  routingNumber: eft?.routingNumber?.selection ?? "",
-  bankName: eft?.bankName?.selection ?? "",
+  routingNumber: firstChoice(eft?.routingNumber?.selection, eft?.routingNumber?.options ?? []),
+  bankName: firstChoice(eft?.bankName?.selection, eft?.bankName?.options ?? []),
 });
 
 export const withCard = (payment: PaymentInfo, { cardType, expiry, ...card }: CardEntry): PaymentInfo => ({

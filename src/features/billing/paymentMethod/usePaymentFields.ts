@@ -13,7 +13,7 @@ const cardNames = ["method", "cardType", "nameOnCard", "cardNumber", "expiry", "
 const bankNames = ["method", "accountType", "nameOnAccount", "accountNumber", "routingNumber", "bankName"] as const;
 type Name = (typeof cardNames)[number] | (typeof bankNames)[number];
 
-/** What one partner's subscribers can't change. */
+/** What one partner's subscribers can't change, where the record has a value for it. */
 const lockedRows = [0, 1, 5];
 
 /** A drop-down where there is something to choose, else a field to type in. */
@@ -99,10 +99,11 @@ export function usePaymentFields(paymentInfo: PaymentInfo, partnerId: number | u
       ])
     : namedRows<Name>(bankNames, [...data.EFTDataPartOne, ...data.EFTDataPartTwo, ...data.EFTDataPartThree]);
   const isLocked = partnerId === AppConstants.partnerID.rvkPartnerId;
+  const onFile: Partial<Record<Name, string>> = valuesToShow(paymentInfo, isCCSelected, false);
   const rows = table.map((field, row) => ({
     ...field,
     ...extras[field.name],
-    ...(isLocked && lockedRows.includes(row) && { disabled: true }),
+    ...(isLocked && lockedRows.includes(row) && onFile[field.name] && { disabled: true }),
   }));
 
   return { group, rows, isCCSelected, scanCard, isPaymentFormDataValid, takePayment };

@@ -3,13 +3,16 @@ import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { logTap } from "@/features/signUp/signUpEvents";
 import { useLoadOrLeave } from "@/features/signUp/step/useLoadOrLeave";
 import { into, type StepField, useStepForm } from "@/features/signUp/step/useStepForm";
-import { choiceAmong, eftFields } from "@/i18n/eftFields";
+import { choiceAmong, eftFields, firstChoice } from "@/i18n/eftFields";
 import { useScreenState } from "@/screen/useScreenState";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { requiredList } from "@/utils/requiredList";
+
+/** An empty option would lock its field without a value. */
+const onOffer = (options?: string[] | null) => requiredList(options ?? []).filter((option) => option.trim());
 
 export function usePaymentMethodLogic({ navigation }: PageProps<"PaymentMethod">) {
   const { getDefaultBillingForProvisionalId, getTermsAndConditions } = useEnrollmentApi();
@@ -26,18 +29,20 @@ export function usePaymentMethodLogic({ navigation }: PageProps<"PaymentMethod">
     load(CrashContexts.register.paymentMethod, async (show) => {
       const { EFT, CustomMessage } = await getDefaultBillingForProvisionalId();
       const documents = await getTermsAndConditions(RegistrationStore.accessCode);
+      const routingArray = onOffer(EFT.RoutingNumber.Options);
+      const accountTypeArray = onOffer(EFT.AccountType.Options);
       const defaults = {
         billingFirstLastName: `${RegistrationStore.firstName} ${RegistrationStore.lastName}`,
         bankName: EFT.BankName.Selection ?? "",
-        routingNumber: EFT.RoutingNumber.Selection ?? "",
-        accountType: EFT.AccountType.Selection ?? "",
+        routingNumber: firstChoice(EFT.RoutingNumber.Selection, routingArray),
+        accountType: firstChoice(EFT.AccountType.Selection, accountTypeArray),
       };
       // A late answer must not replace the account that was entered on a later visit.
       if (navigation.isFocused()) Object.assign(RegistrationStore, defaults);
       show({
         defaults,
-        routingArray: requiredList(EFT.RoutingNumber.Options ?? []),
-        accountTypeArray: requiredList(EFT.AccountType.Options ?? []),
+        routingArray,
+        accountTypeArray,
         customMessage: CustomMessage ?? "",
         htmlContent: legalDocument(documents, "EFT"),
       });

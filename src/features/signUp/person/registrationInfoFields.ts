@@ -13,7 +13,11 @@ function personFields() {
   const fields = nameAndEmailFields(RegistrationPageData.InfoData);
   if (!isBwdCode()) return fields;
   const { firstName, lastName, email } = RegistrationStore;
-  return [firstName, lastName, email].map((valueToShow, row) => ({ ...fields[row], valueToShow, disabled: true }));
+  return [firstName, lastName, email].map((valueToShow, row) => ({
+    ...fields[row],
+    valueToShow,
+    disabled: !!valueToShow,
+  }));
 }
 
 function countryField(countries: CountryRecord[]): StepField {

@@ -6,6 +6,7 @@ import { isBwdCode } from "@/features/signUp/planRules";
 import { logTap } from "@/features/signUp/signUpEvents";
 import { useLoadOrLeave } from "@/features/signUp/step/useLoadOrLeave";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { onBackButton } from "@/platform/backButton";
 import { useScreenState } from "@/screen/useScreenState";
@@ -17,6 +18,12 @@ import { backArrow, useHeader } from "@/ui/headers/useHeader";
 import { Icons } from "@/ui/icons/Icons";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { type PlanService, takePlan } from "./takePlan";
+
+/** The code before this one may have been read in French. `AccountUtils` only serves partners with several languages. */
+function bringBackEnglish() {
+  I18nService.setRegionBasedOnLanguage(AppConstants.language.english.displayName);
+  AccountUtils.reInitializeData();
+}
 
 export function useSubscriberServiceDetailsLogic({ navigation }: PageProps<"SubscriberServiceDetails">) {
   const { getSubscriberServiceDetails } = useEnrollmentApi();
@@ -49,7 +56,7 @@ export function useSubscriberServiceDetailsLogic({ navigation }: PageProps<"Subs
         await RegistrationApi.getPartnerLanguage(plan.PartnerID);
         if (!isOpen.current) return false;
         const isTranslationOffered = AccountStore.isTranslateAvailable;
-        if (!isTranslationOffered) AccountUtils.setRegionBasedOnLanguage(AppConstants.language.english.displayName);
+        if (!isTranslationOffered) bringBackEnglish();
         update({ isTranslationOffered });
         return isTranslationOffered;
       };

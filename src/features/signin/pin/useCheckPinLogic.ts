@@ -99,8 +99,8 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   };
 
   const openNextScreen = async () => {
-    if (NavigationService.isPaymentUnderLock()) {
-      // The checks would make the offer anew, over a card just scanned or a charge under way.
+    if (NavigationService.isFormUnderLock()) {
+      // The checks would begin anew, over answers just typed, a card just scanned or a charge under way.
       GlobalStore.setCheckUpdatedTermsCondition(false);
       return navigation.pop();
     }
