@@ -41,6 +41,8 @@ const refusal = {
   IsSuccess: false,
   errors: ["No."],
   Errors: ["No."],
+  Status: false,
+  "status-code": 400,
 };
 const reply = (answer: unknown): HttpResponse => ({
   status: 200,

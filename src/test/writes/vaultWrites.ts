@@ -1,9 +1,20 @@
+import { useDocumentsImagesDetailLogic } from "@/features/vault/files/useDocumentsImagesDetailLogic";
+import { useDocumentsLandingLogic } from "@/features/vault/files/useDocumentsLandingLogic";
+import { addOption, useImageLandingLogic } from "@/features/vault/files/useImageLandingLogic";
+import { useViewImageLogic } from "@/features/vault/files/useViewImageLogic";
 import { usePasswordDetailsLogic } from "@/features/vault/passwords/usePasswordDetailsLogic";
 import { usePasswordLandingLogic } from "@/features/vault/passwords/usePasswordLandingLogic";
+import { useAddLostWalletLogic } from "@/features/vault/wallet/useAddLostWalletLogic";
+import { useLostWalletListLogic } from "@/features/vault/wallet/useLostWalletListLogic";
+import { sheetOptions, useViewLostWalletLogic } from "@/features/vault/wallet/useViewLostWalletLogic";
+import { AccountStore } from "@/stores/AccountStore";
+import type { Routes } from "@/tables/routes";
 import type { localBackEnd } from "@/test/localBackEnd";
 import { renderLogic } from "@/test/renderLogic";
 import { typedField } from "@/test/typedField";
 import type { Write } from "./playWrite";
+
+type Account = ReturnType<typeof localBackEnd.account>;
 
 const entries = {
   websiteName: "Bank",
@@ -16,7 +27,7 @@ const passwordsOf = (records: { websiteName: string; websitePassword: string; fa
   records
     .map(({ websiteName, websitePassword, favorite }) => `${websiteName} ${websitePassword} ${favorite ? "*" : ""}`)
     .sort();
-const heldPasswords = (account: ReturnType<typeof localBackEnd.account>) => passwordsOf(account.savedPasswords);
+const heldPasswords = (account: Account) => passwordsOf(account.savedPasswords);
 
 /** The list, left for the details of its first record, or for a new one. */
 async function openPassword(isNew = false) {
@@ -33,7 +44,138 @@ async function openPassword(isNew = false) {
   return { list, details, shown };
 }
 
+const itemsOf = (items: object[]) =>
+  items.map((item) => JSON.stringify({ ...item, recordExtId: undefined, AssetType: undefined })).sort();
+const heldItems = ({ wallet }: Account) => itemsOf(wallet.map(({ record }) => record));
+
+const openWallet = async () => {
+  const list = await renderLogic(useLostWalletListLogic);
+  const shown = async () => {
+    await list.navigation.focus();
+    return itemsOf(list.logic.shownRows.map((row) => row?.selectedWalletItem.walletResponse ?? {}));
+  };
+  return { list, shown };
+};
+
+/** The list, left for the view of the bicycle lock. */
+async function openItem() {
+  const { list, shown } = await openWallet();
+  const row = list.logic.shownRows.find((row) => row?.value1 === "Bicycle lock");
+  await list.act((logic) => row && logic.handleEditWalletTap(row));
+  const params = list.navigation.navigate.mock.lastCall?.[1] as Routes["ViewLostWallet"];
+  await list.navigation.blur();
+  return { shown, view: await renderLogic(useViewLostWalletLogic, { route: { params } }) };
+}
+
+/** With `changes` in the inputs, by their places. */
+async function openItemForm(params: Routes["AddLostWallet"], changes: Record<number, string>) {
+  const form = await renderLogic(useAddLostWalletLogic, { route: { params } });
+  for (const slot of form.logic.arrayToLoad.keys()) {
+    const { ref, valueToShow } = form.logic.slotProps(slot);
+    ref(typedField(changes[slot] ?? valueToShow));
+  }
+  return () => form.logic.handleContinueButton();
+}
+
+const namesOf = (files: { label: string }[]) => files.map(({ label }) => label).sort();
+const heldFiles = ({ files }: Account) => namesOf(files.map(({ name }) => ({ label: name })));
+
+/** Both lists: they come in one answer. */
+async function openFiles() {
+  await AccountStore.serviceSections.set({ vault: { showDocuments: true, showImages: true } } as never);
+  const documents = await renderLogic(useDocumentsLandingLogic);
+  const images = await renderLogic(useImageLandingLogic);
+  const shown = async () => {
+    await documents.navigation.focus();
+    await images.navigation.focus();
+    return namesOf([
+      ...documents.logic.documentState.filteredDocArray,
+      ...images.logic.imageLandingState.initialImagesArray,
+    ]);
+  };
+  return { documents, images, shown };
+}
+
+/** The lists, left for the details of the first document or image. */
+async function openFile(isImage: boolean) {
+  const { documents, images, shown } = await openFiles();
+  const [document] = documents.logic.documentState.filteredDocArray;
+  const [image] = images.logic.imageLandingState.initialImagesArray;
+  if (!document || !image) throw new Error("The vault is empty");
+  await documents.navigation.blur();
+  await images.navigation.blur();
+  const params = { selectedVaultItem: isImage ? image : document, isImage };
+  return { shown, params, details: await renderLogic(useDocumentsImagesDetailLogic, { route: { params } }) };
+}
+
 export const vaultWrites: Write[] = [
+  {
+    route: "addNewWalletItem",
+    held: heldItems,
+    async open() {
+      const { list, shown } = await openWallet();
+      await list.navigation.blur();
+      const params = { isEditFlow: false, selectedAssetType: "COMBINATION" } as const;
+      return { shown, tap: await openItemForm(params, { 0: "Safe", 1: "7788", 2: "", 3: "", 4: "" }) };
+    },
+  },
+  {
+    route: "updateWalletItem",
+    held: heldItems,
+    async open() {
+      const { shown, view } = await openItem();
+      await view.act((logic) => logic.handleActionSheetAction(sheetOptions.edit));
+      return { shown, tap: await openItemForm(view.navigation.navigate.mock.lastCall?.[1], { 2: "Cellar" }) };
+    },
+  },
+  {
+    route: "deleteWalletItem",
+    held: heldItems,
+    async open() {
+      const { shown, view } = await openItem();
+      return { shown, tap: () => view.logic.deleteVaultAsset() };
+    },
+  },
+  {
+    route: "secureUploadFiles",
+    held: heldFiles,
+    async open() {
+      const { images, shown } = await openFiles();
+      device.clock.pause = async () => {};
+      device.pickers.choosePhoto = async () => ({ assets: [{ base64: "AAAA", fileName: "passport.png" }] });
+      return { shown, tap: () => images.logic.handleActionSheetAction(addOption.camera + 1) };
+    },
+  },
+  ...[true, false].flatMap((isImage): Write[] => [
+    {
+      route: "UpdateSecureFiles",
+      by: isImage ? "an image" : "a document",
+      held: heldFiles,
+      async open() {
+        const { shown, details } = await openFile(isImage);
+        return { shown, tap: () => details.logic.editDoc("holiday") };
+      },
+    },
+    {
+      route: "deleteSecureFiles",
+      by: isImage ? "an image" : "a document",
+      held: heldFiles,
+      async open() {
+        const { shown, details } = await openFile(isImage);
+        return { shown, tap: () => details.logic.handleConfirmButton() };
+      },
+    },
+  ]),
+  {
+    route: "deleteSecureFiles",
+    by: "an image on show",
+    held: heldFiles,
+    async open() {
+      const { shown, params } = await openFile(true);
+      const image = await renderLogic(useViewImageLogic, { route: { params } });
+      return { shown, tap: () => image.logic.handleConfirmButton() };
+    },
+  },
   {
     route: "setNewPassword",
     held: heldPasswords,
