@@ -1,9 +1,11 @@
-import { type Dispatch, type SetStateAction, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useState } from "react";
 import { mostRounds, watchChanges } from "@/utils/changes";
 import { attempt } from "./attempt";
 import { type Change, carryOut } from "./carryOut";
 import { alertUser } from "./notify";
 import { useLanguage } from "./useLanguage";
+import { useLatest } from "./useLatest";
 
 const beforeLoading = {
   /** False while the spinner stands in the place of the content. */
@@ -31,27 +33,34 @@ export type Show<Fields> = (changes: Changes<Fields>) => boolean;
 /** The fields of a screen together with its spinner, error view and loader. It also redraws in another language. */
 export function useScreenState<Fields extends object>(fields: Fields) {
   useLanguage();
+  const navigation = useContext(NavigationContext);
   const [state, setState] = useState<ScreenState<Fields>>({ ...beforeLoading, ...fields });
-  const [actions] = useState(() => screenActions(setState));
+  const isFocused = useLatest(() => navigation?.isFocused() ?? true);
+  const [actions] = useState(() => screenActions(state, setState, isFocused));
   return { state, ...actions };
 }
 
-function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<ScreenState<Fields>>>) {
+/** `held` runs ahead of what is drawn. */
+function screenActions<Fields extends object>(
+  held: ScreenState<Fields>,
+  draw: (state: ScreenState<Fields>) => void,
+  isFocused: () => boolean,
+) {
   let latestLoad = 0;
+  let loading: Promise<unknown> | undefined;
+  /** Whether something has changed since what is shown was asked for. */
+  let isOutdated = () => true;
   let refreshing = false;
   let running = false;
   let isDone = false;
 
-  const update = (changes: Changes<Fields>) =>
-    setState((state) => ({ ...state, ...(typeof changes === "function" ? changes(state) : changes) }));
-  const updateStatus = (status: Partial<typeof beforeLoading>) => setState((state) => ({ ...state, ...status }));
+  const update = (changes: Changes<Fields>) => {
+    held = { ...held, ...(typeof changes === "function" ? changes(held) : changes) };
+    draw(held);
+  };
+  const updateStatus = (status: Partial<typeof beforeLoading>) => update(() => status as Partial<ScreenState<Fields>>);
 
-  /**
-   * Gets what the screen shows: spinner, then content or error view. Of overlapping calls the last one decides, and data
-   * that the user has changed meanwhile are asked for again. With `keepContent`, what is shown stays in the place of the
-   * spinner.
-   */
-  const load = async (
+  const loadOnce = async (
     label: string | undefined,
     step: (show: Show<Fields>) => Promise<unknown>,
     { keepContent = false } = {},
@@ -61,16 +70,17 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
     const getLatest = async () => {
       for (let round = 1; round <= mostRounds; round += 1) {
         const hasChanged = watchChanges();
-        let isOutdated = false;
+        let isDropped = false;
         const show: Show<Fields> = (changes) => {
-          isOutdated = hasChanged() && round < mostRounds;
-          if (isOutdated || thisLoad !== latestLoad) return false;
+          isDropped = hasChanged() && round < mostRounds;
+          if (isDropped || thisLoad !== latestLoad) return false;
+          isOutdated = hasChanged;
           update(changes);
           updateStatus({ finishedLoading: true, hasError: false, errorText: "" });
           return true;
         };
         await step(show);
-        if (!isOutdated || thisLoad !== latestLoad) return;
+        if (!isDropped || thisLoad !== latestLoad) return;
       }
     };
     let errorText = "";
@@ -80,6 +90,20 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
     });
     if (thisLoad === latestLoad) updateStatus({ finishedLoading: true, hasError: !loaded, errorText });
     return loaded;
+  };
+
+  /**
+   * Gets what the screen shows: spinner, then content or error view. Of overlapping calls the last one decides, and data
+   * that the user has changed meanwhile are asked for again. With `keepContent`, what is shown stays in the place of the
+   * spinner.
+   */
+  const load: typeof loadOnce = (...call) => {
+    const end = loadOnce(...call);
+    loading = end;
+    void end.then(() => {
+      if (loading === end) loading = undefined;
+    });
+    return end;
   };
 
   /** Pull to refresh, as in `refresh(initialLoad)`: the content stays, and `isRefreshing` holds until the load ends. */
@@ -122,5 +146,19 @@ function screenActions<Fields extends object>(setState: Dispatch<SetStateAction<
   const write = (label: string | undefined, step: () => Promise<unknown>, change: Change, notify = alertUser) =>
     run(label, () => carryOut(label, step, change), notify);
 
-  return { update, load, refresh, run, runLast, write };
+  /**
+   * For a tap on one of the things shown: `open` gets the fields as they are held now. If something has changed, the load
+   * under way comes first; nothing opens if that fails or the user has left.
+   */
+  const openEntry = async (open: (state: ScreenState<Fields>) => unknown) => {
+    if (loading && (!refreshing || isOutdated())) {
+      const isLoaded = await run(undefined, async () => {
+        while (loading) await loading;
+      });
+      if (!isLoaded || held.hasError || !isFocused()) return;
+    }
+    open(held);
+  };
+
+  return { update, load, refresh, run, runLast, write, openEntry };
 }

@@ -26,8 +26,9 @@ class Store {
   redirectToMonitoringTab = false;
   isVaultTabNeedsToReload = false;
   showMonitoringRedirectionPopUp = false;
-  /** Documents and images come in one answer. The list of documents fetches it for both. */
-  documentData: { HasError: boolean; vaultItem: VaultFile[] } | undefined = undefined;
+  /** Documents and images come in one answer. It serves both lists until a file is changed or a list is pulled. */
+  documentData: Promise<VaultFile[]> | undefined = undefined;
+  /** The documents have been pulled: the images take the new answer. */
   readonly isDocumentApiCall = observable({ isDocumentApiCall: false });
 
   constructor() {

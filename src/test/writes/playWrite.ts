@@ -67,7 +67,7 @@ const faults = {
 } satisfies Record<string, (send: () => Promise<HttpResponse>) => Promise<HttpResponse>>;
 
 const alerts = async () => {
-  await jest.advanceTimersByTimeAsync(100);
+  await jest.advanceTimersByTimeAsync(200);
   return device.alert.open.splice(0).length > 0;
 };
 

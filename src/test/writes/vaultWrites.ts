@@ -7,7 +7,6 @@ import { usePasswordLandingLogic } from "@/features/vault/passwords/usePasswordL
 import { useAddLostWalletLogic } from "@/features/vault/wallet/useAddLostWalletLogic";
 import { useLostWalletListLogic } from "@/features/vault/wallet/useLostWalletListLogic";
 import { sheetOptions, useViewLostWalletLogic } from "@/features/vault/wallet/useViewLostWalletLogic";
-import { AccountStore } from "@/stores/AccountStore";
 import type { Routes } from "@/tables/routes";
 import type { localBackEnd } from "@/test/localBackEnd";
 import { renderLogic } from "@/test/renderLogic";
@@ -82,7 +81,6 @@ const heldFiles = ({ files }: Account) => namesOf(files.map(({ name }) => ({ lab
 
 /** Both lists: they come in one answer. */
 async function openFiles() {
-  await AccountStore.serviceSections.set({ vault: { showDocuments: true, showImages: true } } as never);
   const documents = await renderLogic(useDocumentsLandingLogic);
   const images = await renderLogic(useImageLandingLogic);
   const shown = async () => {

@@ -1,6 +1,7 @@
 import { BaseContainer } from "@/features/page/BaseContainer";
 import { NoDataFound } from "@/features/vault/NoDataFound";
 import { VaultList } from "@/features/vault/VaultList";
+import { Loader } from "@/ui/dialogs/Loader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { DocumentRow } from "./DocumentRow";
 import { DocumentsBar } from "./DocumentsBar";
@@ -10,7 +11,7 @@ import { useDocumentsLandingLogic } from "./useDocumentsLandingLogic";
 export function DocumentsLandingPage() {
   const styles = useStyles(documentStyles);
   const logic = useDocumentsLandingLogic();
-  const { finishedLoading, filteredDocArray, isRefreshing, errorText } = logic.documentState;
+  const { finishedLoading, filteredDocArray, isRefreshing, errorText, processing } = logic.documentState;
   return (
     <BaseContainer finishedLoading={finishedLoading}>
       <DocumentsBar logic={logic} />
@@ -23,6 +24,7 @@ export function DocumentsLandingPage() {
         isRefreshing={isRefreshing}
         onRefresh={logic.onRefresh}
       />
+      <Loader loaderVisible={processing} />
     </BaseContainer>
   );
 }

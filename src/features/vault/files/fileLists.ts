@@ -1,43 +1,54 @@
 import dayjs from "dayjs";
 import { VaultApi } from "@/api/VaultApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import type { Change } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { type VaultFile, VaultStore } from "@/stores/VaultStore";
 import { getDocumentType, getFileType } from "@/utils/fileTypes";
 import { requiredList } from "@/utils/requiredList";
 
-type FileList = typeof VaultStore.documentData;
-
-/** Documents and images come in one answer, which is kept for the list that didn't ask. */
 export async function fetchFileList() {
-  const answer = await VaultApi.getUserDocumentImagesList();
+  const { HasError, vaultItem } = await VaultApi.getUserDocumentImagesList();
+  if (HasError) throw new Refusal();
+  return requiredList(vaultItem);
+}
+
+/** One request for both lists, also while it is under way. */
+export function getFileList() {
+  if (VaultStore.documentData) return VaultStore.documentData;
+  const answer = fetchFileList();
   VaultStore.documentData = answer;
+  answer.catch(() => {
+    if (VaultStore.documentData === answer) VaultStore.documentData = undefined;
+  });
   return answer;
 }
 
-function entriesOf(answer: FileList) {
-  // Whoever made the call has recorded its failure.
-  if (!answer) throw new Refusal(MessageConstants.Common.error);
-  if (answer.HasError) throw new Refusal();
-  return requiredList(answer.vaultItem);
-}
+/** What each change of a file has in common, with the flags of the lists that show it. A new file has no id yet. */
+export const fileChange = (
+  id: VaultFile["id"] | undefined,
+  ...lists: ("isDocUpdated" | "isImageUpdated")[]
+): Change => ({
+  record: id === undefined ? undefined : `file ${id}`,
+  reload: () => {
+    VaultStore.documentData = undefined;
+    for (const flag of lists) VaultStore[flag] = true;
+  },
+});
 
 /** "PDF", "Word" and so on. A file without one counts as an image. */
 export const displayTypeOf = (label: string) => getFileType(getDocumentType(label));
 
 /** The newest first, one for each id. Their `vaultType` becomes the type that is displayed. */
-export function documentsIn(answer: FileList) {
-  const byId = new Map(entriesOf(answer).map((file) => [file.id, file]));
+export function documentsIn(files: VaultFile[]) {
+  const byId = new Map(files.map((file) => [file.id, file]));
   const documents = [...byId.values()].reverse().filter(({ label }) => displayTypeOf(label) !== "");
   for (const document of documents) document.vaultType = displayTypeOf(document.label);
   return documents;
 }
 
 /** The newest first. */
-export const imagesIn = (answer: FileList) =>
-  entriesOf(answer)
-    .filter(({ label }) => displayTypeOf(label) === "")
-    .reverse();
+export const imagesIn = (files: VaultFile[]) => files.filter(({ label }) => displayTypeOf(label) === "").reverse();
 
 /** The types that the user can choose, by their places in `GlobalStore.filterTypeArray`. */
 export const DocumentCheckBox = { checkBoxWord: 0, checkBoxPDF: 1, checkBoxExcel: 2, checkBoxPPT: 3 } as const;

@@ -148,10 +148,10 @@ describe("an upload", () => {
     [{ HasError: true, ErrorText: "The vault is full." }, ["The vault is full."]],
     [{ HasError: true }, ["Something Went wrong while uploading image."]],
     [() => Promise.reject(new TypeError("Network request failed")), [failure]],
-  ])("that is answered with %j leaves the grid", async (secureUploadFiles, told) => {
+  ])("that is answered with %j says so", async (secureUploadFiles, told) => {
     gateway.answers({ secureUploadFiles });
     await add(2, picked({}));
-    expect([gateway.requests(listRoute), await alerts()]).toEqual([[], told]);
+    expect(await alerts()).toEqual(told);
   });
 
   test.each([
@@ -171,7 +171,9 @@ describe("the details", () => {
   const open = (selectedVaultItem: VaultFile, isImage = true) =>
     renderLogic(useDocumentsImagesDetailLogic, { route: { params: { selectedVaultItem, isImage } } });
 
-  beforeEach(() => gateway.answers({ downloadSecureFile: { fileContent: "AAAA" }, UpdateSecureFiles: {} }));
+  beforeEach(() =>
+    gateway.answers({ downloadSecureFile: { fileContent: "AAAA" }, UpdateSecureFiles: { hasError: false } }),
+  );
 
   test.each([
     ["my.photo.jpg", "my", "my.photo", "holiday.jpg"],
@@ -191,8 +193,9 @@ describe("the details", () => {
     ["b", { hasError: true }, "Something Went wrong while uploading image.", "b"],
     ["b", () => Promise.reject(new TypeError("failed")), "Something Went wrong while uploading image.", "b"],
   ])("keep the old name when %j is answered with %j", async (name, UpdateSecureFiles, told, nameToEdit) => {
-    gateway.answers({ UpdateSecureFiles });
     const image = file("a.png");
+    stores(image);
+    gateway.answers({ UpdateSecureFiles });
     const screen = await open(image);
     await screen.act((logic) => logic.editDoc(name));
     expect([image.label, await alerts()]).toEqual(["a.png", [told]]);
@@ -227,7 +230,9 @@ describe("the details", () => {
   });
 
   test("delete only on a yes, which both lists hear of", async () => {
-    const screen = await open(file("a.png"));
+    const image = file("a.png");
+    stores(image);
+    const screen = await open(image);
     await screen.act((logic) => logic.handleConfirmButton());
     gateway.answers({ deleteSecureFiles: {} });
     await screen.act((logic) => logic.handleConfirmButton());

@@ -1,9 +1,11 @@
 import { VaultApi } from "@/api/VaultApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Refusal } from "@/screen/Refusal";
+import { carryOut } from "@/screen/carryOut";
+import { Refusal, Unsaid } from "@/screen/Refusal";
 import { download } from "@/services/downloads";
 import type { VaultFile } from "@/stores/VaultStore";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { fetchFileList, fileChange } from "./fileLists";
 
 /** Up to the first dot. */
 export const titleOf = (label?: string) => label?.split(".")[0] ?? "";
@@ -17,9 +19,13 @@ export function splitLabel(label = "") {
 /** Decoders go by the content, whatever type the address names. */
 export const pictureOf = (content: string) => ({ uri: `data:image/png;base64,${content}` });
 
-export async function deleteFile(file: VaultFile) {
-  const { Status } = await VaultApi.deleteSecureFiles(file);
-  if (!Status) throw new Refusal(MessageConstants.Vault.vaultDocuments.deleteFailed);
+export function deleteFile(label: string, { id }: VaultFile, ...lists: ("isDocUpdated" | "isImageUpdated")[]) {
+  const send = async () => {
+    const { Status } = await VaultApi.deleteSecureFiles({ id });
+    if (!Status) throw new (Status === false ? Refusal : Unsaid)(MessageConstants.Vault.vaultDocuments.deleteFailed);
+  };
+  const isDone = async () => !(await fetchFileList()).some((file) => file.id === id);
+  return carryOut(label, send, { isDone, ...fileChange(id, ...lists) });
 }
 
 /** An empty file would replace an earlier download of the same name. */

@@ -10,14 +10,14 @@ import { alertUserOr } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
-import { type VaultFile, VaultStore } from "@/stores/VaultStore";
+import type { VaultFile } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { safeFileName } from "@/utils/fileTypes";
-import { dateAddedOf, displayTypeOf } from "./fileLists";
+import { dateAddedOf, displayTypeOf, fetchFileList, fileChange } from "./fileLists";
 import { deleteFile, saveToPhone, splitLabel, titleOf } from "./storedFile";
 
 export const fileOption = { cancel: 0, rename: 1, delete: 2, download: 3 };
@@ -40,7 +40,7 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
   const events = AnalyticsEvents.vault[isImageSelected ? "image" : "document"];
 
   const { updateSecureFiles } = useSecureFileApi();
-  const { state, load, run, update } = useScreenState({
+  const { state, load, run, write, update } = useScreenState({
     content: file.ItemBytes ?? "",
     areRowsShown: false,
     titleToDisplay: titleOf(file.label),
@@ -63,9 +63,7 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
     );
   useFocus(getDocData);
 
-  const updateStoreValues = () => {
-    VaultStore[isImage ? "isImageUpdated" : "isDocUpdated"] = true;
-  };
+  const list = isImage ? "isImageUpdated" : "isDocUpdated";
 
   const editDoc = async (updatedFileName: string) => {
     const { enterValidName, errorUploading } = MessageConstants.Vault.vaultDocuments;
@@ -73,29 +71,29 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
     if (updatedFileName === "") return showAlertWithoutTitle(enterValidName);
     const rename = async () => {
       const userEmailId = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?.email ?? "";
-      notRefused(await updateSecureFiles({ vaultFileId: file.id, updatedFileName, userEmailId }), errorUploading);
+      return notRefused(
+        await updateSecureFiles({ vaultFileId: file.id, updatedFileName, userEmailId }),
+        errorUploading,
+      );
     };
-    if (
-      !(await run(
-        CrashContexts.vault.updateImage,
-        rename,
-        alertUserOr(MessageConstants.Vault.vaultDocuments.errorUploading),
-      ))
-    ) {
+    const label = updatedFileName + splitLabel(file.label).ending;
+    const change = {
+      isDone: async () => (await fetchFileList()).some((held) => held.id === file.id && held.label === label),
+      ...fileChange(file.id, list),
+    };
+    if (!(await write(CrashContexts.vault.updateImage, rename, change, alertUserOr(errorUploading)))) {
       return update({ nameToEdit: updatedFileName });
     }
     logTap(events.rename);
-    file.label = updatedFileName + splitLabel(file.label).ending;
-    updateStoreValues();
+    file.label = label;
     update({ titleToDisplay: updatedFileName, nameToEdit: titleOf(file.label), areRowsShown: true });
   };
 
   const handleConfirmButton = async () => {
     update({ showDeleteDialog: false });
-    if (!(await run(CrashContexts.vault.deleteImage, () => deleteFile(file)))) return;
+    const label = CrashContexts.vault.deleteImage;
+    if (!(await run(label, () => deleteFile(label, file, "isDocUpdated", list)))) return;
     logTap(events.delete);
-    VaultStore.isDocUpdated = true;
-    updateStoreValues();
     navigation.goBack();
   };
 

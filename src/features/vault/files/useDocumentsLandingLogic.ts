@@ -4,13 +4,14 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
+import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { type VaultFile, VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { documentsIn, documentsNamed, fetchFileList, filterByType, sortedByLabel } from "./fileLists";
+import { documentsIn, documentsNamed, filterByType, getFileList, sortedByLabel } from "./fileLists";
 
 const logTap = buttonTaps(AnalyticsCategories.Document);
 const events = AnalyticsEvents.vault.document;
@@ -20,13 +21,9 @@ const noChoice: boolean[] = [];
 /** Every document, in the order of the load. */
 const wholeList = { text: "", showSearch: false, isSorted: false, typeChoice: noChoice };
 
-function tellImages() {
-  VaultStore.isDocumentApiCall.isDocumentApiCall = true;
-}
-
 export function useDocumentsLandingLogic() {
   const navigation = useNavigation();
-  const { state, load, refresh, update } = useScreenState({
+  const { state, load, refresh, update, openEntry } = useScreenState({
     documents: noDocuments,
     ...wholeList,
     /** The last sort was ascending. */
@@ -46,22 +43,32 @@ export function useDocumentsLandingLogic() {
   const wasFilterOpened = useRef(false);
   const storedChoice = () => (wasFilterOpened.current ? GlobalStore.filterTypeArray : noChoice);
 
-  const getDocData = () =>
-    load(CrashContexts.vault.documentScreen, async (show) => {
-      const documents = documentsIn(await fetchFileList().finally(tellImages));
-      if (show({ documents, isSorted: false })) VaultStore.isDocUpdated = false;
-    });
+  const showWholeList = () => update({ ...wholeList, typeChoice: storedChoice(), isAlphabetical: false });
 
-  useFocus((isFirst) => {
-    const isLoadDue = isFirst || VaultStore.isDocUpdated;
-    const typeChoice = storedChoice();
-    if (isLoadDue || typeChoice.length > 0) update({ ...wholeList, typeChoice, isAlphabetical: false });
-    if (isLoadDue) void getDocData();
+  const loadDocuments = ({ isOnShow = false }) => {
+    if (!isOnShow) showWholeList();
+    return load(
+      CrashContexts.vault.documentScreen,
+      async (show) => show({ documents: documentsIn(await getFileList()), isSorted: false }),
+      { keepContent: isOnShow },
+    );
+  };
+  const getDocData = useReload(VaultStore, "isDocUpdated", loadDocuments);
+  useFocus(() => {
+    if (storedChoice().length > 0) showWholeList();
   });
 
-  const viewDocuments = useLatest((selectedVaultItem: VaultFile) => {
+  const pull = async () => {
+    VaultStore.documentData = undefined;
+    VaultStore.isDocumentApiCall.isDocumentApiCall = await getDocData({ isOnShow: true });
+  };
+
+  const viewDocuments = useLatest(({ id }: VaultFile) => {
     logTap(events.detail);
-    navigation.navigate("DocumentsImagesDetailPage", { selectedVaultItem, isImage: false });
+    return openEntry(({ documents }) => {
+      const selectedVaultItem = documents.find((document) => document.id === id);
+      if (selectedVaultItem) navigation.navigate("DocumentsImagesDetailPage", { selectedVaultItem, isImage: false });
+    });
   });
 
   const { filteringBy, documentTypes } = MessageConstants.Vault.vaultDocuments;
@@ -90,7 +97,7 @@ export function useDocumentsLandingLogic() {
     },
 
     async onRefresh() {
-      await refresh(getDocData);
+      await refresh(pull);
       if (text !== "") logTap(events.search);
     },
   };

@@ -1,21 +1,19 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
 import { VaultApi } from "@/api/VaultApi";
 import type { PickedImage } from "@/platform/photos";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { inBackground } from "@/screen/inBackground";
+import { carryOut } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
-import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
+import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
-import { AccountStore } from "@/stores/AccountStore";
 import { type VaultFile, VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { fetchFileList, imagesIn } from "./fileLists";
+import { fetchFileList, fileChange, getFileList, imagesIn } from "./fileLists";
 import { pickImage } from "./pickImage";
 
 export const addOption = { cancel: 0, camera: 1 };
@@ -27,65 +25,61 @@ const noImages: VaultFile[] = [];
 
 export function useImageLandingLogic() {
   const navigation = useNavigation();
-  const { state, load, refresh, run, update } = useScreenState({ images: noImages, showActionSheetView: false });
-
-  const hasBegun = useRef(false);
-
-  /** Takes the answer that the documents have left, unless the images have changed since. */
-  const getImageData = async (mustFetch = false) => {
-    hasBegun.current = true;
-    const isFetchDue = mustFetch || VaultStore.isImageUpdated;
-    VaultStore.isImageUpdated = false;
-    const isLoaded = await load(
-      CrashContexts.vault.imageList,
-      async (show) => show({ images: imagesIn(isFetchDue ? await fetchFileList() : VaultStore.documentData) }),
-      { keepContent: true },
-    );
-    // The empty grid can't be pulled: the next visit tries again.
-    if (!isLoaded) VaultStore.isImageUpdated = true;
-  };
-
-  const takeDocumentsAnswer = () => {
-    if (!VaultStore.isDocumentApiCall.isDocumentApiCall) return;
-    VaultStore.isDocumentApiCall.isDocumentApiCall = false;
-    void getImageData();
-  };
-  useChange(VaultStore.isDocumentApiCall, "isDocumentApiCall", takeDocumentsAnswer);
-
-  /** The documents may be hidden, or have told of their answer before this page was built. */
-  const firstLoad = useLatest(async () => {
-    const { vault } = await AccountStore.serviceSections.get();
-    const areDocumentsHidden = !vault?.showDocuments;
-    if (!areDocumentsHidden) takeDocumentsAnswer();
-    if (!hasBegun.current && (areDocumentsHidden || VaultStore.documentData)) await getImageData(areDocumentsHidden);
+  const { state, load, refresh, run, update, openEntry } = useScreenState({
+    images: noImages,
+    showActionSheetView: false,
   });
-  useEffect(() => inBackground(firstLoad()), []);
 
-  useFocus(() => {
-    if (VaultStore.isImageUpdated) void getImageData();
+  const loadImages = () =>
+    load(CrashContexts.vault.imageList, async (show) => show({ images: imagesIn(await getFileList()) }), {
+      keepContent: true,
+    });
+  const getImageData = useReload(VaultStore, "isImageUpdated", loadImages);
+
+  const pull = () => {
+    VaultStore.documentData = undefined;
+    return getImageData();
+  };
+  useChange(VaultStore.isDocumentApiCall, "isDocumentApiCall", (isPulled) => {
+    VaultStore.isDocumentApiCall.isDocumentApiCall = false;
+    if (isPulled) void getImageData();
   });
 
   /** The loader stays until the grid has the new image. */
   const uploadImage = (image: PickedImage) => {
+    const label = CrashContexts.vault.uploadImage;
     const upload = async () => {
-      const { HasError, ErrorText } = await VaultApi.uploadSecureFiles({ assets: [image] });
-      if (HasError) throw new Refusal(ErrorText || "Something Went wrong while uploading image.");
-      logVaultTap(events.upload);
-      await getImageData(true);
+      const answer = await VaultApi.uploadSecureFiles({ assets: [image] });
+      if (answer.HasError) throw new Refusal(answer.ErrorText || "Something Went wrong while uploading image.");
+      return answer;
     };
-    return run(CrashContexts.vault.uploadImage, upload);
+    // Another photo may have the same name.
+    const isStored = async ({ id, label }: VaultFile) =>
+      label === image.fileName && (await VaultApi.downloadSecureFile(id)).fileContent === image.base64;
+    const isDone = async () => {
+      for (const file of imagesIn(await fetchFileList())) if (await isStored(file)) return true;
+      return false;
+    };
+    return run(label, async () => {
+      await carryOut(label, upload, { isDone, ...fileChange(undefined, "isImageUpdated") });
+      logVaultTap(events.upload);
+      await getImageData();
+    });
   };
 
-  const viewImage = useLatest((selectedVaultItem: VaultFile) => {
+  const viewImage = useLatest(({ id }: VaultFile) => {
     logTap(events.detail);
-    navigation.navigate("DocumentsImagesDetailPage", { selectedVaultItem, isImage: true });
+    return openEntry(({ images }) => {
+      const selectedVaultItem = images.find((image) => image.id === id);
+      if (selectedVaultItem) navigation.navigate("DocumentsImagesDetailPage", { selectedVaultItem, isImage: true });
+    });
   });
 
   return {
     // There is no error view: a failed load leaves the empty grid.
     imageLandingState: { ...state, initialImagesArray: state.hasError ? noImages : state.images },
     viewImage,
-    onRefresh: () => refresh(() => getImageData(true)),
+    onRefresh: () => refresh(pull),
 
     handleActionSheetDisplay() {
       logTap(events.add);

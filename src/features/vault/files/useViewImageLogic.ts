@@ -1,6 +1,5 @@
 import { buttonTaps } from "@/screen/buttonTaps";
 import { useScreenState } from "@/screen/useScreenState";
-import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -16,10 +15,11 @@ export function useViewImageLogic({ navigation, route }: PageProps<"ViewImagePag
 
   /** After a failure the question is still open. */
   const handleConfirmButton = async () => {
-    if (!(await run(CrashContexts.vault.viewDetailImageScreen, () => deleteFile(image)))) return;
+    const label = CrashContexts.vault.viewDetailImageScreen;
+    const deleteImage = () => deleteFile(label, image, "isImageUpdated");
+    if (!(await run(label, deleteImage))) return;
     hideAlert();
     logTap(AnalyticsEvents.vault.image.delete);
-    VaultStore.isImageUpdated = true;
     navigation.popTo("VaultLanding");
   };
 

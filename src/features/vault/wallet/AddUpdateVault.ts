@@ -10,7 +10,7 @@ export interface FilledField {
   text: string;
 }
 
-const textToStore = ({ field, text }: FilledField) =>
+export const textToStore = ({ field, text }: FilledField) =>
   field.isDigitsOnly ? getPlainPhoneNumber(text) : (field.conversion?.toStored(text) ?? text);
 
 /** The requests that add, change and delete an item. A kind that can only be read has none. */

@@ -1,12 +1,11 @@
 import { ScrollView, View } from "react-native";
-import { BaseContainer } from "@/features/page/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { DeleteDialog } from "@/features/vault/DeleteDialog";
 import { menuButton } from "@/features/vault/menuButton";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
 import { ActionSheet } from "@/ui/dialogs/ActionSheet";
-import { Loader } from "@/ui/dialogs/Loader";
 import { backArrow, useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
@@ -25,7 +24,7 @@ export function ViewLostWalletPage(props: PageProps<"ViewLostWallet">) {
     right: logic.isChangeable && menuButton(logic.showActionSheet),
   });
   return (
-    <BaseContainer finishedLoading>
+    <LoadedPage state={state} onRetry={logic.getItem}>
       <ScrollView contentContainerStyle={styles.container}>
         {logic.valuesToDisplay.map((row) => (
           <View key={row.key} style={styles.row}>
@@ -54,7 +53,6 @@ export function ViewLostWalletPage(props: PageProps<"ViewLostWallet">) {
           onConfirm={logic.deleteVaultAsset}
         />
       )}
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -8,16 +8,17 @@ import { clock } from "@/platform/clock";
 import { keyboard } from "@/platform/keyboard";
 import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { carryOut } from "@/screen/carryOut";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
 import { alertUser, type Notify, silent } from "@/screen/notify";
+import { Refusal } from "@/screen/Refusal";
 import { scanPaymentCard } from "@/screen/scanPaymentCard";
 import { useFormFields } from "@/screen/useFormFields";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
 import { AccountStore } from "@/stores/AccountStore";
-import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -26,7 +27,8 @@ import { isCountryCA } from "@/utils/countries";
 import { requiredList } from "@/utils/requiredList";
 import { AddUpdateVault } from "./AddUpdateVault";
 import { fillSlots, inMembersCountry, rowsToWrite, type Slots, scannedEntries } from "./formSlots";
-import { VaultType } from "./VaultType";
+import { type SelectedWalletItem, VaultType } from "./VaultType";
+import { getHeldItem, getHeldItems, holds, isSameItem, walletChange } from "./walletChanges";
 import { walletKinds } from "./walletKinds";
 
 const logTap = buttonTaps(AnalyticsCategories.LostWallet);
@@ -71,7 +73,6 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
   };
 
   const leave = () => {
-    VaultStore.isLostWalletUpdated = true;
     if (isEditFlow) return navigation.pop(2); // past the item's view, which shows the old values
     const { lostWalletAssistance } = AppConstants.GetStartedFlows;
     if (checkFlowExistForGetStarted(lostWalletAssistance)) updateGetStartedFlow(lostWalletAssistance);
@@ -80,14 +81,22 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
 
   const save = async (slots: Slots) => {
     const rows = rowsToWrite(fields, slots, isEditFlow ? opened : undefined);
-    const request = AddUpdateVault.getVaultItem(kind, rows, selectedWalletItem?.walletResponse);
-    if (!request) return;
     const { event, label, send } = isEditFlow ? editing : adding;
     const store = async () => {
       logTap(event);
-      accepted(await send(request), MessageConstants.Vault.lostWallet.unableToAdd);
+      // What this form leaves as it is may have been edited since it was opened.
+      const held = selectedWalletItem && (await getHeldItem(selectedWalletItem));
+      const request = AddUpdateVault.getVaultItem(kind, rows, held?.walletResponse);
+      const { unableToAdd } = MessageConstants.Vault.lostWallet;
+      if (!request) throw new Refusal(unableToAdd);
+      return accepted(await send(request), unableToAdd);
     };
-    if (await runLast(label, store, alertLater)) leave();
+    const isWritten = (item: SelectedWalletItem) =>
+      item.walletType === kind &&
+      (!selectedWalletItem || isSameItem(item, selectedWalletItem)) &&
+      holds(item, fields, rows);
+    const change = { isDone: async () => (await getHeldItems()).some(isWritten), ...walletChange(selectedWalletItem) };
+    if (await runLast(label, () => carryOut(label, store, change), alertLater)) leave();
   };
   const form = useFormFields(save, undefined, { showsAllErrors: true });
 

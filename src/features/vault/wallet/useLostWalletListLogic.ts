@@ -10,6 +10,7 @@ import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { isSameItem } from "./walletChanges";
 import { getFormedData, searchWallet, type WalletListEntry, type WalletListRow } from "./walletListRows";
 
 const logTap = buttonTaps(AnalyticsCategories.LostWallet);
@@ -18,7 +19,7 @@ const noEntries: WalletListEntry[] = [];
 
 export function useLostWalletListLogic() {
   const navigation = useNavigation();
-  const { state, load, refresh, update } = useScreenState({ allRows: noEntries, text: "" });
+  const { state, load, refresh, update, openEntry } = useScreenState({ allRows: noEntries, text: "" });
   // A search stays within reach when a reload leaves a single item.
   const isSearchShown = state.allRows.length > 1 || state.text !== "";
 
@@ -55,7 +56,10 @@ export function useLostWalletListLogic() {
 
   const handleEditWalletTap = useLatest(({ selectedWalletItem }: WalletListRow) => {
     logTap(events.lostWalletDetail);
-    navigation.navigate("ViewLostWallet", { selectedWalletItem });
+    return openEntry(({ allRows }) => {
+      const row = allRows.find((row) => row && isSameItem(row.selectedWalletItem, selectedWalletItem));
+      if (row) navigation.navigate("ViewLostWallet", { selectedWalletItem: row.selectedWalletItem });
+    });
   });
 
   return {

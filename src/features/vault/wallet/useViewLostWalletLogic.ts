@@ -3,6 +3,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { Refusal } from "@/screen/Refusal";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -12,6 +13,7 @@ import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { AddUpdateVault } from "./AddUpdateVault";
 import { ViewVault } from "./ViewVault";
+import { getHeldItem, getHeldItems, isSameItem, walletChange } from "./walletChanges";
 import { walletKinds } from "./walletKinds";
 
 /** One eye button shows or hides every row of its class. */
@@ -23,16 +25,28 @@ const logTap = buttonTaps(AnalyticsCategories.LostWallet);
 const alertFailure = () => showAlertWithoutTitle(MessageConstants.Vault.vaultDocuments.deleteFailed);
 
 export function useViewLostWalletLogic({ navigation, route }: PageProps<"ViewLostWallet">) {
-  const { selectedWalletItem } = route.params;
-  const { state, update, run } = useScreenState({
+  const { state, update, load, write } = useScreenState({
+    selectedWalletItem: route.params.selectedWalletItem,
+    finishedLoading: true,
     hidePin: true,
     hideDOB: true,
     hideValue: true,
     showOptionsActionSheet: false,
     showDeleteDialog: false,
   });
+  const { selectedWalletItem } = state;
   const { title, request } = walletKinds[selectedWalletItem.walletType];
   const valuesToDisplay = ViewVault.handleVaultData(selectedWalletItem);
+
+  // An edit that nobody can tell the end of leads back here.
+  useFocus((isFirst) => {
+    if (isFirst || !VaultStore.isLostWalletUpdated) return;
+    void getItem();
+  });
+  const getItem = () =>
+    load(CrashContexts.vault.lostWalletList, async (show) =>
+      show({ selectedWalletItem: await getHeldItem(selectedWalletItem) }),
+    );
 
   const handleActionSheetAction = (index: number) => {
     update({ showOptionsActionSheet: false, showDeleteDialog: index === sheetOptions.delete });
@@ -52,16 +66,20 @@ export function useViewLostWalletLogic({ navigation, route }: PageProps<"ViewLos
     const deleteItem = async () => {
       const body = AddUpdateVault.getWalletObjectToUpdate(selectedWalletItem);
       if (!body) throw new Refusal();
-      accepted(await VaultApi.deleteLostWalletItem(body));
+      return accepted(await VaultApi.deleteLostWalletItem(body));
     };
-    if (!(await run(CrashContexts.vault.deleteLostWallet, deleteItem, alertFailure))) return;
+    const change = {
+      isDone: async () => !(await getHeldItems()).some((item) => isSameItem(item, selectedWalletItem)),
+      ...walletChange(selectedWalletItem),
+    };
+    if (!(await write(CrashContexts.vault.deleteLostWallet, deleteItem, change, alertFailure))) return;
     logTap(AnalyticsEvents.vault.lostWallet.deleteLostWallet);
-    VaultStore.isLostWalletUpdated = true;
     navigation.goBack();
   };
 
   return {
     viewLostWalletState: state,
+    getItem,
     titleToDisplay: title,
     valuesToDisplay,
     isChangeable: request !== undefined,

@@ -62,9 +62,11 @@ function assignListObjectForVault(item: SelectedWalletItem): WalletListRow {
   };
 }
 
+export const reportsSuccess = (answer: LostWalletResponse) => answer["is-success"] === true && !answer["error-message"];
+
 /** In the order of the answer. One that reports no success holds no items. */
 export function getFormedData(answer: LostWalletResponse): WalletListEntry[] {
-  if (answer["is-success"] !== true || answer["error-message"]) return [];
+  if (!reportsSuccess(answer)) return [];
   const lists = answer["lost-wallet-response"];
   if (!lists) throw new Error("The wallet's answer has no lists");
   return Object.entries(lists).flatMap(([listKey, records]) => {

@@ -21,6 +21,8 @@ const safe: SelectedWalletItem = {
   walletResponse: { recordExtId: "7", itemName: "Safe", itemCombination: "123456", AssetType: "COMBINATION" },
 };
 
+const holding = (lists: object) => ({ "is-success": true, "error-message": "", "lost-wallet-response": lists });
+
 beforeEach(() => {
   device.reset();
   device.clock.pause = async () => {};
@@ -29,7 +31,6 @@ beforeEach(() => {
 });
 
 describe("the list", () => {
-  const holding = (lists: object) => ({ "is-success": true, "error-message": "", "lost-wallet-response": lists });
   const nora = { firstName: "Nora", lastName: "Household" };
   const wallet = holding({
     walletItemPassport: [{ ...nora, passportNumber: "X0000017" }],
@@ -127,7 +128,7 @@ describe("the form", () => {
       { flowName: "LOST-WALLET-ASSISTANCE", flowStepId: 4, flowStepStatus: "NEW" },
     ] as never;
     AccountStore.isGetStartedApiCall = false;
-    gateway.answers({ WalletItem: { isSuccess: true } });
+    gateway.answers({ WalletItem: { isSuccess: true }, getWalletItemList: holding({}) });
     const edited = await openForm({ isEditFlow: true, selectedWalletItem: safe }, ["Box", "1"]);
     await edited.act(save);
     expect(edited.navigation.pop).toHaveBeenCalledWith(2);
@@ -148,10 +149,10 @@ describe("the form", () => {
   ])(
     "stays open and can be saved again after a save that didn't go through (%#)",
     async ({ answer, shown, recorded }) => {
-      gateway.answers({ addNewWalletItem: answer });
+      gateway.answers({ addNewWalletItem: answer, getWalletItemList: holding({}) });
       const screen = await openForm({}, ["Box", "1"]);
       await screen.act(save);
-      expect([alerts(), telemetry.errors, VaultStore.isLostWalletUpdated]).toEqual([shown, recorded, false]);
+      expect([alerts(), telemetry.errors]).toEqual([shown, recorded]);
       expect(screen.navigation.popToTop).not.toHaveBeenCalled();
       gateway.answers({ addNewWalletItem: { isSuccess: true } });
       await screen.act(save);
@@ -205,21 +206,18 @@ describe("the form", () => {
 
 describe("a delete", () => {
   async function deleteItem(selectedWalletItem: SelectedWalletItem, answer: unknown) {
-    gateway.answers({ deleteWalletItem: answer });
+    const held = holding({ walletItemCombination: [safe.walletResponse] });
+    gateway.answers({ deleteWalletItem: answer, getWalletItemList: held });
     const screen = await renderLogic<ReturnType<typeof useViewLostWalletLogic>, PageProps<"ViewLostWallet">>(
       useViewLostWalletLogic,
       { route: { params: { selectedWalletItem } } },
     );
     await screen.act((logic) => logic.deleteVaultAsset());
-    return [
-      screen.navigation.goBack.mock.calls.length > 0,
-      VaultStore.isLostWalletUpdated,
-      events().includes("DeleteLostWallet"),
-    ];
+    return [screen.navigation.goBack.mock.calls.length > 0, events().includes("DeleteLostWallet")];
   }
 
   test("sends the item whole and leads back to the list", async () => {
-    expect(await deleteItem(safe, { isSuccess: true })).toEqual([true, true, true]);
+    expect(await deleteItem(safe, { isSuccess: true })).toEqual([true, true]);
     expect(gateway.requests("deleteWalletItem")).toEqual([
       { "lost-wallet": { "lost-wallet-combination": safe.walletResponse } },
     ]);
@@ -228,9 +226,13 @@ describe("a delete", () => {
   test.each([
     { item: safe, answer: {}, recorded: [] },
     { item: safe, answer: broken, recorded: ["Delete Lost Wallet Item."] },
-    { item: { ...safe, walletType: "EMAILADDRESS" } as const, answer: { isSuccess: true }, recorded: [] },
+    {
+      item: { walletType: "EMAILADDRESS", walletResponse: { recordExtId: "8" } } as const,
+      answer: { isSuccess: true },
+      recorded: [],
+    },
   ])("that doesn't go through says so (%#)", async ({ item, answer, recorded }) => {
-    expect(await deleteItem(item, answer)).toEqual([false, false, false]);
+    expect(await deleteItem(item, answer)).toEqual([false, false]);
     expect([alerts(), telemetry.errors]).toEqual([["Deleting vault item failed. Please try Again"], recorded]);
   });
 });
