@@ -91,7 +91,10 @@ function alertUpdate(alert: AlertItem, markRead: boolean) {
 export class AlertsApi {
   constructor(private readonly client: GatewayClient) {}
 
-  /** Newest first; a list of a thousand alerts or more stays as the server sent it. */
+  /**
+   * Newest first. A list of a thousand alerts or more stays as the server sent it, and so does one that failed: its first
+   * row says so.
+   */
   getConsolidatedUserAlertList = async () => {
     const alerts = await this.client.internalPost<AlertItem[]>({
       endpoint: `${this.client.apiPrependValue}:api/alerts/getAlertsForConsolidatedUser`,
@@ -101,7 +104,8 @@ export class AlertsApi {
         forActiveServicesOnly: false,
       },
     });
-    return Array.isArray(alerts) && alerts.length < 1000 ? newestFirst(alerts) : alerts;
+    const isSorted = Array.isArray(alerts) && alerts.length < 1000 && !alerts[0]?.hasError;
+    return isSorted ? newestFirst(alerts) : alerts;
   };
 
   getAlertDetail = async ({

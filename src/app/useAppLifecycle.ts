@@ -44,6 +44,7 @@ export function useAppLifecycle() {
   const updateLock = () => {
     const mayBeDue = isAway(GlobalStore.applicationState) || undecidedChecks.current.size > 0;
     GlobalStore.checkPin.isLocked = NavigationService.isPinCheckOpen() || (mayBeDue && NavigationService.isFrameOpen());
+    NavigationService.openAlerts(); // for a tap that had to wait
   };
 
   const openForceUpgrade = (isForceUpgrade: boolean) => openRootScreen("ForceUpgrade", { isForceUpgrade });

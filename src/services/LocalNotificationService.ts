@@ -11,7 +11,6 @@ import { attempt } from "@/screen/attempt";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
-import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -49,20 +48,20 @@ const openDownload = (path: string) =>
   attempt(CrashContexts.vault.androidVaultDownload, () => VAZIdariz.openImage(path));
 
 /** The user opened a notification, perhaps the one that started the app. */
-async function handleTap({ data }: TappedNotification) {
+function handleTap({ data }: TappedNotification) {
   if (!data) return;
   const item = data.item as { isImageDownload?: unknown; path?: unknown } | undefined;
   // Push messages carry texts alone: none of them opens a file.
-  if (os === "android" && item?.isImageDownload === true && item.path) inBackground(openDownload(String(item.path)));
-  await loadMonitorScreen(Boolean(data.isWIFIScanned));
+  if (item?.isImageDownload !== true) return loadMonitorScreen(Boolean(data.isWIFIScanned));
+  if (os === "android" && item.path) inBackground(openDownload(String(item.path)));
 }
 
-/** Notes what the tap asks for: it opens after the next PIN check. iOS goes there at once where that is possible. */
-async function loadMonitorScreen(isWifiScanned: boolean) {
+/** Leads to the phone scan or to the alerts, now or as soon as nothing lies over them. */
+function loadMonitorScreen(isWifiScanned: boolean) {
   AccountStore.isNotificationTap = true;
   AccountStore.isWifiScanned = isWifiScanned;
   AnalyticsManager.logActionEvent(AnalyticsCategories.PushNotification, AnalyticsEvents.notification.alertNotification);
-  if (os === "ios" && (await AuthenticationStore.getUserLoggedIn())) NavigationService.openAlerts();
+  NavigationService.openAlerts();
 }
 
 /** Android asks since version 13. To be run before work that ends in a notification. */
@@ -73,8 +72,7 @@ async function checkForAndroidNotificationPermission() {
 
 export const LocalNotificationService = {
   createChannel,
-  configureNotificationService: () =>
-    localNotifications.configure((notification) => inBackground(handleTap(notification))),
+  configureNotificationService: () => localNotifications.configure(handleTap),
   showNotification,
   loadMonitorScreen,
   checkForAndroidNotificationPermission,

@@ -1,7 +1,10 @@
 import { CommonActions, type NavigationContainerRef } from "@react-navigation/native";
 import { telemetry } from "@/platform/telemetry";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { RouteNames } from "@/tables/RouteNames";
 import type { Destination, Routes } from "@/tables/routes";
+import { isPageTapped, takeTappedPage } from "@/utils/takeTappedPage";
+import { whenUncovered } from "@/utils/whenUncovered";
 
 /** Pages that only end by themselves. */
 const locks: readonly string[] = [RouteNames.CheckPin, "ForceUpgrade"];
@@ -77,9 +80,23 @@ class Service {
     );
   }
 
-  /** For notifications and links: opens the Alerts tab if the signed-in frame stands and may be seen. */
-  openAlerts(params?: Routes["Alerts"]) {
-    if (this.isFrameOpen() && !this.isLocked()) this.navigate(RouteNames.BottomTabs.AlertsStack, params);
+  /**
+   * Goes where a tapped notification or a link leads, to the alerts as a rule. While a page or a dialog lies over the
+   * signed-in frame, or the PIN check is about to, the tap waits: it may be a payment that is left. `useAppLifecycle`
+   * tries again whenever one of them ends.
+   */
+  openAlerts() {
+    if (!isPageTapped()) return;
+    whenUncovered(() => {
+      if (GlobalStore.checkPin.isLocked || !this.isFrameInFront()) return;
+      const page = takeTappedPage();
+      if (page) this.navigate("DrawerMenu", { screen: "Dashboard", params: page });
+    });
+  }
+
+  private isFrameInFront() {
+    const [flow, ...pagesAbove] = this.rootRoutes();
+    return pagesAbove.length === 0 && flow?.state?.routes.at(-1)?.name === "DrawerMenu";
   }
 
   private rootRoutes() {

@@ -7,11 +7,11 @@ import { os } from "@/platform/os";
 import { type PushMessage, push } from "@/platform/push";
 import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
+import { AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
-import { RouteNames } from "@/tables/RouteNames";
 import { LocalNotificationService } from "./LocalNotificationService";
 import { NavigationService } from "./NavigationService";
 
@@ -73,6 +73,7 @@ async function takeToken(token: string) {
 
 /** The system shows no message that arrives while the app is open. */
 function showMessage({ notification, data }: PushMessage) {
+  AlertStore.isAlertDetailUpdated = true;
   if (!notification || !data) return;
   inBackground(LocalNotificationService.showNotification("1", notification.title, notification.body, data));
 }
@@ -82,8 +83,8 @@ async function handleLink(url: string | null) {
   await storeCampaign(url);
   if (await AuthenticationStore.getUserLoggedIn()) {
     if (!url.includes("MONITOR")) return;
-    AccountStore.isNotificationTap = true; // opens the alerts after the PIN check, if they can't open now
-    NavigationService.openAlerts({ screen: RouteNames.BottomTabs.Alerts.AlertsLanding });
+    AccountStore.isNotificationTap = true;
+    NavigationService.openAlerts();
   } else if (/pellmont/i.test(url)) {
     await startPellmontFlow();
   } else {

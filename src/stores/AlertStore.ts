@@ -1,4 +1,4 @@
-import { makeObservable, observable } from "mobx";
+import { makeObservable, observable, observableRef } from "mobx";
 
 /** An alert of the consolidated list, as the server sends it. */
 export interface AlertItem {
@@ -25,9 +25,10 @@ export interface AlertItem {
 
 /** What the Alerts tab shares with the features that send people there. */
 class Store {
-  /** The alert list last fetched; empty asks for a new one. */
+  /** The alert list last fetched. */
   allAlerts: AlertItem[] = [];
   showAlertsTab = true;
+  /** The back end may know more than the list: a status was changed, a push message came, or the app was away. */
   isAlertDetailUpdated = false;
   isVaultAddressUpdated = false;
   isOpenCaseSuccess = false;
@@ -38,7 +39,7 @@ class Store {
   isAlertTabNeedsToReload = false;
 
   constructor() {
-    makeObservable(this, { showAlertsTab: observable });
+    makeObservable(this, { allAlerts: observableRef, showAlertsTab: observable, isAlertDetailUpdated: observable });
   }
 
   async clear() {

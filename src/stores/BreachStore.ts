@@ -1,5 +1,7 @@
 import { observable } from "mobx";
+import { ConfigService } from "@/config/ConfigService";
 import { AccountStore } from "./AccountStore";
+import type { ServiceSections } from "./accountRecords";
 
 export interface BreachSummary {
   /** The subscriber's safety score, 0 to 100. */
@@ -49,9 +51,14 @@ class Store {
   async isExposureRadarToBeShown() {
     const { breach } = await AccountStore.serviceSections.get();
     if (!breach) throw new Error("The sections lack the group breach");
-    this.isBreachServiceActive = breach.isExposureLensServiceActive;
-    this.showExposureRadarFAQ = breach.showExposureRadarFAQ;
+    this.takeSwitches(breach);
     return breach.showExposureRadar;
+  }
+
+  takeSwitches({ isExposureLensServiceActive, showExposureRadarFAQ }: NonNullable<ServiceSections["breach"]>) {
+    const isConsumer = !ConfigService.isCorvaneBusinessApp(); // the business edition has the search alone
+    this.isBreachServiceActive = isConsumer && isExposureLensServiceActive;
+    this.showExposureRadarFAQ = isConsumer && showExposureRadarFAQ;
   }
 
   /** Something changed the subscriber's breaches or actions. */

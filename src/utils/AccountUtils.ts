@@ -6,6 +6,7 @@ import { clock } from "@/platform/clock";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import type { ServiceSections, UserServices } from "@/stores/accountRecords";
+import { BreachStore } from "@/stores/BreachStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { VaultStore } from "@/stores/VaultStore";
@@ -47,7 +48,8 @@ export const AccountUtils = {
   /** Fails when the stored answer lacks one of the four groups. */
   async setTabsByServiceAPIValue() {
     const sections = await AccountStore.serviceSections.get();
-    const { alert, support, credit, vault } = sections as Required<ServiceSections>;
+    const { alert, support, credit, vault, breach } = sections as Required<ServiceSections>;
+    if (breach) BreachStore.takeSwitches(breach);
     AlertStore.showAlertsTab = alert.showAlert;
     AccountStore.showSupportTab = support.showSupport;
     CreditStore.showCreditTab = credit.showCredit;

@@ -8,18 +8,13 @@ import { GlobalStore } from "@/stores/GlobalStore";
 import type { Routes } from "@/tables/routes";
 import { showAlertWithoutTitle } from "./dialogs";
 import { getIconSize } from "./icons";
+import { takeTappedPage } from "./takeTappedPage";
 
 /** Which page of the signed-in frame is due. Uses up the flag that asks for it. */
 function takeNextPage(toDashboard: boolean): Routes["DrawerMenu"] {
   const dashboard = (params: Routes["Dashboard"]) => ({ screen: "Dashboard", params }) as const;
-  if (AccountStore.isWifiScanned || AccountStore.isNotificationTap) {
-    const page: Routes["Dashboard"] = AccountStore.isWifiScanned
-      ? { screen: "Drawer", params: { screen: "HandsetThreatGuard" } }
-      : { screen: "Alerts" };
-    AccountStore.isWifiScanned = false;
-    AccountStore.isNotificationTap = false;
-    return dashboard(page);
-  }
+  const tappedPage = takeTappedPage();
+  if (tappedPage) return dashboard(tappedPage);
   if (AccountStore.IsServiceChanged && !(CreditStore.showCreditTab && AlertStore.showAlertsTab)) {
     AccountStore.IsServiceChanged = false;
     return dashboard({ screen: "Home" });

@@ -13,7 +13,8 @@ import type { AlertDetailRow } from "./details/alertDetailRows";
 import { SexOffenderAlertDetailPage } from "./details/SexOffenderAlertDetailPage";
 
 type AlertsRoutes = {
-  AlertsLanding: undefined;
+  /** `tappedAt` is the moment at which a notification led here. */
+  AlertsLanding: { tappedAt: number } | undefined;
   /** `selectedAlert` is the list's own record: the list sees the status that the page writes into it. */
   AlertDetails: { selectedAlert: AlertItem; isAlert: boolean };
   SexOffenderDetails: { keyValueToRender: AlertDetailRow[] };

@@ -33,7 +33,7 @@ const labels = CrashContexts.dashboard;
 const logBusinessTap = buttonTaps(AnalyticsCategories.BusinessCredit);
 
 async function clearDashboardCardData() {
-  AlertStore.allAlerts = [];
+  AlertStore.isAlertDetailUpdated = true;
   BreachStore.exposureRadarData = null;
   CreditStore.creditScoreData = undefined;
   AccountStore.isGetStartedApiCall = true;

@@ -5,7 +5,7 @@ import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { GlobalStore } from "@/stores/GlobalStore";
-import { coverApp } from "./whenUncovered";
+import { coverApp } from "@/utils/whenUncovered";
 
 interface ModalLayerProps {
   visible: boolean;

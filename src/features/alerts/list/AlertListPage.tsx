@@ -96,6 +96,13 @@ export function AlertListPage({ isAlert }: { isAlert: boolean }) {
         renderItem={({ item }) => <AlertRow alert={item} isAlert={isAlert} onPress={logic.handleAlertSelection} />}
         contentContainerStyle={styles.rows}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}
+        ListHeaderComponent={
+          state.hasFetchFailed && state.objectsToShow.length > 0 ? (
+            <Text subTabTitle accessibilityLiveRegion="polite" style={styles.failure}>
+              {Alerts.errorText}
+            </Text>
+          ) : null
+        }
         ListEmptyComponent={
           <View style={styles.empty}>
             <EmptyViewWithTitle title={state.emptyMessage} />

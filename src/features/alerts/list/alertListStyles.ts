@@ -1,7 +1,7 @@
 import { leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-export const alertListStyles = ({ isLandscape, scaleX, scaleFont }: OrientationContextProperties) =>
+export const alertListStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
   ({
     // Sideways there is little height for the rows: sub-tabs and filter share a line.
     bars: {
@@ -22,5 +22,6 @@ export const alertListStyles = ({ isLandscape, scaleX, scaleFont }: OrientationC
     filterHeader: { fontSize: scaleFont(16), flexShrink: 1 },
     filterCategory: { fontSize: scaleFont(16) },
     rows: { flexGrow: 1 },
+    failure: { fontSize: scaleFont(14), marginHorizontal: scaleX(15), marginVertical: scaleY(10) },
     empty: { flex: 1, paddingHorizontal: scaleX(15) },
   }) as const;

@@ -1,12 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
-import { useMemo, useRef } from "react";
+import { useMemo } from "react";
 import { useAlertsApi } from "@/api/useAlertsApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { useChange } from "@/screen/useChange";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
+import { areAlertsDue, fetchAlerts } from "@/services/fetchAlerts";
 import { AccountStore } from "@/stores/AccountStore";
 import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -14,7 +16,6 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { type AlertBucket, alertsIn } from "@/utils/alertBuckets";
 import { type CategoryFilter, noFilter, withCategoriesOf, withChoice } from "./categoryFilter";
-import { fetchAlerts } from "./fetchAlerts";
 import { bucketsOf, subTabs } from "./subTabs";
 
 export const CANCEL_INDEX = 0;
@@ -27,18 +28,16 @@ interface AlertList {
   /** The sub-tab that is selected. */
   bucket: AlertBucket;
   filters: Record<AlertBucket, CategoryFilter>;
-  /** An empty bucket may then not be empty. */
+  /** There may be more alerts than these. */
   hasFetchFailed: boolean;
   showCategoryActionSheet: boolean;
 }
 
-/** The dashboard empties the store's list to ask for a new one: the page then still has its own. */
-const alertsHeld = ({ alerts }: AlertList) => (AlertStore.allAlerts.length > 0 ? AlertStore.allAlerts : alerts);
-
-const buildBucket = (bucket: AlertBucket, alerts: AlertItem[], { filters }: AlertList) => ({
+/** Of the list in the store, which others fetch too. */
+const buildBucket = (bucket: AlertBucket, { filters }: AlertList) => ({
   bucket,
-  alerts: [...alerts], // the details write a new status into the very same records
-  filters: { ...filters, [bucket]: withCategoriesOf(alertsIn(bucket, alerts), filters[bucket]) },
+  alerts: [...AlertStore.allAlerts], // the details write a new status into the very same records
+  filters: { ...filters, [bucket]: withCategoriesOf(alertsIn(bucket, AlertStore.allAlerts), filters[bucket]) },
 });
 
 export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
@@ -57,43 +56,42 @@ export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
 
   const logLoad = useLatest(() => logTap(subTabs[bucket].loadEvent));
 
-  const latestLoad = useRef(0);
+  const showList = () =>
+    update((shown) => ({
+      ...buildBucket(shown.bucket, shown),
+      finishedLoading: true,
+      hasError: false,
+      hasFetchFailed: false,
+    }));
+
   const handleInitialLoad = (isForced = false) => {
-    latestLoad.current += 1;
-    const thisLoad = latestLoad.current;
-    const isOvertaken = () => thisLoad !== latestLoad.current;
     const step = async () => {
-      const held = AlertStore.allAlerts;
-      const list = await fetchAlerts(api, isForced);
-      if (isOvertaken()) return;
+      await fetchAlerts(api, isForced);
       logLoad();
-      update((shown) => ({
-        ...buildBucket(shown.bucket, list, shown),
-        finishedLoading: true,
-        hasError: false,
-        hasFetchFailed: shown.hasFetchFailed && list === held,
-      }));
+      showList();
     };
-    const showFailure = (errorText: string, refused: boolean) => {
-      if (isOvertaken()) return;
+    const showFailure = (errorText: string, refused: boolean) =>
       update((shown) => ({
-        ...buildBucket(shown.bucket, alertsHeld(shown), shown),
+        ...buildBucket(shown.bucket, shown),
         finishedLoading: true,
         hasError: refused,
         errorText,
         hasFetchFailed: true,
       }));
-    };
     return attempt(CrashContexts.alerts.alertList, step, showFailure);
   };
 
-  // Not `useReload`: the flag stays up until the new list has come, so that the other list sees it too.
   useFocus((isFirst) => {
     AccountStore.isNotificationTap = false;
     AccountStore.isWifiScanned = false;
-    // The dashboard may have fetched a newer list meanwhile, or the details changed a status.
-    if (!isFirst) update((shown) => buildBucket(shown.bucket, alertsHeld(shown), shown));
-    if (isFirst || state.hasError || AlertStore.isAlertDetailUpdated) void handleInitialLoad(state.hasError);
+    // The details may have changed a status.
+    if (!isFirst) update((shown) => buildBucket(shown.bucket, shown));
+    if (isFirst || areAlertsDue()) void handleInitialLoad();
+  });
+  useChange(AlertStore, "allAlerts", showList);
+  // A push message arrived while the list is on show.
+  useChange(AlertStore, "isAlertDetailUpdated", (isOutdated) => {
+    if (isOutdated && navigation.isFocused()) void handleInitialLoad();
   });
 
   const handleActionSheetDisplay = () => {
@@ -129,7 +127,7 @@ export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
     },
     sheetOptions,
     filterCategory: chosen || Common.all,
-    handleSubTabTap: (tapped: AlertBucket) => update((shown) => buildBucket(tapped, alertsHeld(shown), shown)),
+    handleSubTabTap: (tapped: AlertBucket) => update((shown) => buildBucket(tapped, shown)),
     handleActionSheetDisplay,
     handleActionSheetAction,
     handleAlertSelection,

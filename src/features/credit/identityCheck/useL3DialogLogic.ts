@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { type IdentityCheckAnswer, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
+import { type IdentityCheckAnswer, type L3Question, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
@@ -97,6 +97,9 @@ export function useL3DialogLogic(props: L3DialogProps) {
     const { hasError, errors, questions, numberOfTriesAttemptedStatus: tries } = answer?.providerResponse ?? {};
     if (hasError) return showCard("failed", errors?.[0]);
     if (!questions?.length) return showCard("tryAgain", MessageConstants.L3.getQuestionsFailed);
+    // The parent bureau's only question is how to send a passcode. An alert doesn't know which bureau it is.
+    if (props.isAlertDetailFlow && questions.length === 1) return openPasscodePage(questions);
+    update({ isSingleQuestion: false });
     openPage("L3QuestionsPage", {
       questionsData: formedQuestionData(questions, false),
       isVQUSer: false,
@@ -113,6 +116,12 @@ export function useL3DialogLogic(props: L3DialogProps) {
   const handleVQOutcome = (success: boolean) =>
     success ? showCard("verified") : showCard(AccountStore.isL3FlowLocked ? "failed" : "tryAgain", retryText());
 
+  const openPasscodePage = (questions: L3Question[]) => {
+    update({ isSingleQuestion: true });
+    const questionsData = formedQuestionData(questions, true);
+    openPage("OTPPage", { questionsData, ssn: ssnValue, dob: dobValue, onSubmitOTP: handleVQOutcome });
+  };
+
   const handleVQAnswer = (answer: IdentityCheckAnswer | null) => {
     if (!answer?.providerResponse) return showCard("tryAgain", retryText());
     const { "auth-status": status, questions } = answer.providerResponse;
@@ -124,15 +133,11 @@ export function useL3DialogLogic(props: L3DialogProps) {
     if (answer.isValidSsn !== true || refusingStatuses.includes(status)) return showCard("tryAgain", lockedText());
     if (!questions?.length) return showCard("tryAgain", retryText());
 
+    if (questions.length === 1) return openPasscodePage(questions);
+    update({ isSingleQuestion: false });
     const questionsData = formedQuestionData(questions, true);
-    const isSingleQuestion = questions.length === 1;
-    update({ isSingleQuestion });
-    if (isSingleQuestion) {
-      openPage("OTPPage", { questionsData, ssn: ssnValue, dob: dobValue, onSubmitOTP: handleVQOutcome });
-    } else {
-      const outcomes = { onSubmitAnswers: handleVQOutcome, onTimeOut };
-      openPage("L3QuestionsPage", { questionsData, isVQUSer: true, ssnValue, dobValue, ...outcomes });
-    }
+    const outcomes = { onSubmitAnswers: handleVQOutcome, onTimeOut };
+    openPage("L3QuestionsPage", { questionsData, isVQUSer: true, ssnValue, dobValue, ...outcomes });
   };
 
   const getQuestionsSet = (dob: string) => {

@@ -4,11 +4,12 @@ import { AppConstants } from "@/config/AppConstants";
 import { educationFeeds } from "@/features/education/educationFeeds";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { loadSilently } from "@/screen/loadSilently";
+import { fetchAlerts } from "@/services/fetchAlerts";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { alertsIn, alertsOfEdition } from "@/utils/alertBuckets";
+import { alertsIn } from "@/utils/alertBuckets";
 import { requiredList } from "@/utils/requiredList";
 import { noFigure } from "./cardLoader";
 
@@ -17,12 +18,7 @@ import { noFigure } from "./cardLoader";
 const labels = CrashContexts.dashboard;
 
 async function countAlertsToReview(api: AlertsApi) {
-  if (AlertStore.allAlerts.length === 0) {
-    const alerts = requiredList(await api.getConsolidatedUserAlertList());
-    if (alerts[0]?.hasError) throw new Error("The list of alerts was refused");
-    // A list that the Alerts tab has fetched meanwhile is the newer one.
-    if (AlertStore.allAlerts.length === 0) AlertStore.allAlerts = alertsOfEdition(alerts);
-  }
+  await fetchAlerts(api);
   return alertsIn("new", AlertStore.allAlerts).length;
 }
 

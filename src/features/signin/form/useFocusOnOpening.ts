@@ -2,7 +2,7 @@ import type { NavigationProp } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useLatest } from "@/screen/useLatest";
 import type { Routes } from "@/tables/routes";
-import { whenUncovered } from "@/ui/dialogs/whenUncovered";
+import { whenUncovered } from "@/utils/whenUncovered";
 
 /** Gives the focus, and so the keyboard, to a page's first field. */
 export function useFocusOnOpening(navigation: NavigationProp<Routes>, focus: () => void) {

@@ -78,6 +78,8 @@ export function useAccountLoading() {
     for (let tries = 2; tries > 0 && !AccountStore.isCheckPinAPICalled && !isSignedOut(); tries--) {
       await attempt(checkPinNextScreen, load, silent);
     }
+    if (AccountStore.isCheckPinAPICalled || isSignedOut()) return;
+    await attempt(checkPinNextScreen, AccountUtils.setTabsByServiceAPIValue, silent);
   };
 
   return { showAccountLanguage, loadAccount };

@@ -19,6 +19,7 @@ import { useScreenState } from "@/screen/useScreenState";
 import { NavigationService } from "@/services/NavigationService";
 import { getImageDataFromPartnerDetails } from "@/services/partnerBranding";
 import { AccountStore } from "@/stores/AccountStore";
+import { AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import type { RetailerBrandingData } from "@/stores/accountRecords";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -128,6 +129,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     GlobalStore.setScanDevice(true);
     GlobalStore.setCheckUpdatedTermsCondition(true);
     GlobalStore.checkPin.isAuthenticationCancelled = false;
+    AlertStore.isAlertDetailUpdated = true;
     await whileOpen(Promise.all([loadAccount(), promptGone]));
     if (lock.current !== unlocked || appState.current() === "background" || isSignInOver()) return;
     const { saveDeviceInfo: label } = CrashContexts.sideMenu.mobilePinPage;
