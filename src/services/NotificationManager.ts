@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { RegisterApi } from "@/api/RegisterApi";
 import { AppConstants } from "@/config/AppConstants";
+import { clock } from "@/platform/clock";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { dynamicLinks } from "@/platform/dynamicLinks";
 import { os } from "@/platform/os";
@@ -75,7 +76,8 @@ async function takeToken(token: string) {
 function showMessage({ notification, data }: PushMessage) {
   AlertStore.isAlertDetailUpdated = true;
   if (!notification || !data) return;
-  inBackground(LocalNotificationService.showNotification("1", notification.title, notification.body, data));
+  const id = `push ${clock.now()}`; // a notification takes the place of an earlier one with its id
+  inBackground(LocalNotificationService.showNotification(id, notification.title, notification.body, data));
 }
 
 async function handleLink(url: string | null) {

@@ -13,10 +13,12 @@ import type { ReactNode } from "react";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
+import { AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import type { Routes } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
+import { coverApp } from "@/utils/whenUncovered";
 import "@/test/gateway";
 import { LocalNotificationService } from "./LocalNotificationService";
 import { NavigationService } from "./NavigationService";
@@ -34,6 +36,7 @@ const OnboardingStack = navigatorOf(StackRouter);
 const SideMenu = navigatorOf(TabRouter);
 const Tabs = navigatorOf(TabRouter);
 const AlertsStack = navigatorOf(StackRouter);
+const HomeStack = navigatorOf(StackRouter);
 const Nothing = () => null;
 
 const Alerts = () => (
@@ -42,9 +45,14 @@ const Alerts = () => (
     <AlertsStack.Screen name="SexOffenderDetails" component={Nothing} />
   </AlertsStack.Navigator>
 );
+const Home = () => (
+  <HomeStack.Navigator>
+    <HomeStack.Screen name="HomeLanding" component={Nothing} />
+  </HomeStack.Navigator>
+);
 const Dashboard = () => (
   <Tabs.Navigator>
-    <Tabs.Screen name="Home" component={Nothing} />
+    <Tabs.Screen name="Home" component={Home} />
     <Tabs.Screen name="Alerts" component={Alerts} />
   </Tabs.Navigator>
 );
@@ -126,14 +134,29 @@ describe("a tapped notification", () => {
     await LocalNotificationService.configureNotificationService();
     await LocalNotificationService.showNotification(7, "Alert", "Look", data);
     device.localNotifications.tap(7);
-    await waitFor(() => expect(telemetry.events).toHaveLength(1));
   };
 
-  test("opens the alerts at once on iOS, after the next PIN check on Android", async () => {
+  const openDetails = () =>
+    act(() => NavigationService.navigate("Alerts", { screen: "SexOffenderDetails", params: { keyValueToRender: [] } }));
+
+  test("opens the list of alerts, whatever was open in its tab, and marks it as outdated", async () => {
     await openApp({ isSignedIn: true });
-    await tap();
-    expect(telemetry.events[0]?.parameters).toEqual({ Action: "AlertNotificationTapped" });
-    await waitFor(() => expect(currentRoute()?.name).toBe(os === "ios" ? "AlertsLanding" : "Home"));
+    openDetails();
+    AlertStore.isAlertDetailUpdated = false;
+    await act(() => tap());
+    expect(telemetry.events.at(-1)?.parameters).toEqual({ Action: "AlertNotificationTapped" });
+    expect([currentRoute()?.name, AlertStore.isAlertDetailUpdated]).toEqual(["AlertsLanding", true]);
+  });
+
+  test("leads to the dashboard where there is no Alerts tab, as a link does", async () => {
+    AlertStore.showAlertsTab = false;
+    await openApp({ isSignedIn: true });
+    await act(() => tap());
+    expect(currentRoute()?.name).toBe("HomeLanding");
+    device.dynamicLinks.open("https://go.example/MONITOR");
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    expect(currentRoute()?.name).toBe("HomeLanding");
+    AlertStore.showAlertsTab = true;
   });
 
   test.each(["CheckPin", "ForceUpgrade"] as const)("leads nobody past %s", async (lock) => {
@@ -148,9 +171,24 @@ describe("a tapped notification", () => {
     expect(AccountStore.isNotificationTap).toBe(false);
   });
 
+  test("waits for a dialog, and for a PIN check that is about to open", async () => {
+    device.clock.pause = async () => {};
+    await openApp({ isSignedIn: true });
+    const closeDialog = coverApp(0);
+    await tap();
+    expect(currentRoute()?.name).toBe("HomeLanding");
+    GlobalStore.checkPin.isLocked = true;
+    await act(() => closeDialog());
+    expect(currentRoute()?.name).toBe("HomeLanding");
+    GlobalStore.checkPin.isLocked = false;
+    act(() => NavigationService.openAlerts());
+    expect(currentRoute()?.name).toBe("AlertsLanding");
+  });
+
   test("opens a file only for a notification that the app posted itself", async () => {
-    await openApp({ isSignedIn: false });
+    await openApp({ isSignedIn: true });
     await tap({ path: "/Download/a.pdf", isImageDownload: true });
+    expect([currentRoute()?.name, AccountStore.isNotificationTap]).toEqual(["HomeLanding", false]);
     device.localNotifications.launchWith({ id: "8", data: { item: { path: "/data/x", isImageDownload: "true" } } });
     await LocalNotificationService.configureNotificationService();
     const opened = device.VAZIdariz.calls.map((call) => call.arguments);
@@ -180,17 +218,23 @@ test("Android asks for notifications from version 13 on, without a PIN check aft
 });
 
 describe("from its start the app", () => {
-  test("keeps the push token and shows messages that arrive while it is open", async () => {
+  test("keeps the push token and shows messages that arrive while it is open, each beside the others", async () => {
     await openApp({ isSignedIn: false });
+    let now = 0;
+    device.clock.now = () => ++now;
+    AlertStore.isAlertDetailUpdated = false;
     await NotificationManager.initialOperation();
     expect(GlobalStore.fcmToken).toBe("browser-push-token");
     expect(await GlobalStore.notificationPopupDismissed.get()).toBe(true);
     device.push.refreshToken("newer");
     await waitFor(() => expect(GlobalStore.fcmToken).toBe("newer"));
+    await LocalNotificationService.showNotification(1, "Unsecured WiFi");
     device.push.receive({ notification: { title: "Breach", body: "New alert" }, data: { alert: "7" } });
-    device.push.receive({ data: { alert: "8" } });
-    const shown = [{ id: "1", title: "Breach", data: { alert: "7" } }];
+    device.push.receive({ notification: { title: "Credit", body: "New alert" }, data: { alert: "8" } });
+    device.push.receive({ data: { alert: "9" } });
+    const shown = [{ title: "Unsecured WiFi" }, { title: "Breach", data: { alert: "7" } }, { title: "Credit" }];
     await waitFor(() => expect(device.localNotifications.shown).toMatchObject(shown));
+    expect(AlertStore.isAlertDetailUpdated).toBe(true);
   });
 
   test("has no push token without permission", async () => {

@@ -14,11 +14,16 @@ const buckets = new Map<string, AlertBucket>([
   [StatusToSave.goodAlertMine, "archived"],
   [StatusToSave.openCase, "open"],
   [StatusToSave.opened, "open"],
+  [StatusToSave.notMine, "open"],
   [StatusToSave.resolvedCase, "resolved"],
   [StatusToSave.resolved, "resolved"],
+  [StatusToSave.notMineResolved, "resolved"],
 ]);
 
-/** Where an alert of this status is listed. The statuses that only ask for a change are listed nowhere. */
+/**
+ * Where an alert of this status is listed. A case keeps the status that asked for it until a new list comes, or for good
+ * where it was opened elsewhere.
+ */
 export const bucketOf = (status: string) => buckets.get(status);
 
 const businessCredit: string[] = [ServiceType.businessCreditReport, ServiceType.businessCreditReportDB];

@@ -14,7 +14,7 @@ test.each([
   ["OPENED", { statusText: "open", isNew: true, isHelpIconToBeShowed: false }],
   ["GOOD_ALERT_MINE", { statusText: "archived", isNew: false, backgroundColor: "transparent" }],
   ["RESOLVED", { statusText: "resolved", isNew: false, backgroundColor: "transparent" }],
-  ["NOT_MINE", { statusText: "", isNew: true, isHelpIconToBeShowed: false }],
+  ["MINE", { statusText: "", isNew: true, isHelpIconToBeShowed: false }],
 ])("the badge of %s", (alertStatus, look) => {
   expect(useBadge({ alertStatus }).getUIDetails(true)).toMatchObject(look);
 });

@@ -3,7 +3,7 @@ import { backButton } from "@/platform/backButton.web";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
-import { type AlertItem, AlertStore } from "@/stores/AlertStore";
+import { AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { TransactionStore } from "@/stores/TransactionStore";
@@ -124,13 +124,14 @@ test("a slow list of alerts doesn't bring back what was archived meanwhile", asy
   let answer = (_alerts: object[]) => {};
   gateway.answers({ getAlertsForConsolidatedUser: () => new Promise((resolve) => (answer = resolve)) });
   const { screen, cards } = await open();
-  AlertStore.allAlerts = [{ alertStatus: "ARCHIVED" } as AlertItem];
+  gateway.answers({ getAlertsForConsolidatedUser: [{ alertStatus: "ARCHIVED" }] });
+  AlertStore.isAlertDetailUpdated = true;
   await screen.act(() => answer([{ alertStatus: "NEW" }]));
   expect([cards().ALERTS, AlertStore.allAlerts]).toEqual(["0", [{ alertStatus: "ARCHIVED" }]]);
 });
 
 test("a failed list of alerts isn't kept", async () => {
-  gateway.answers({ getAlertsForConsolidatedUser: [{ hasError: true }] });
+  gateway.answers({ getAlertsForConsolidatedUser: [{ hasError: true }, { createdDate: "12/31/2025" }] });
   const { cards, comeBack } = await open();
   expect([cards().ALERTS, AlertStore.allAlerts]).toEqual(["-1", []]);
   gateway.answers(answers);

@@ -35,7 +35,7 @@ function AlertDetailPage(props: PageProps<"AlertDetails">) {
   });
   return (
     <LoadedPage state={state} {...logic.identitySteps}>
-      {state.alertDetail && <Details detail={state.alertDetail} logic={logic} isAlert={props.route.params.isAlert} />}
+      {state.alertDetail && <Details detail={state.alertDetail} logic={logic} />}
       <Loader loaderVisible={logic.loaderVisible} />
     </LoadedPage>
   );
@@ -46,12 +46,11 @@ export { AlertDetailPage as AlertDetailsPage };
 interface DetailsProps {
   detail: AlertDetail;
   logic: ReturnType<typeof useAlertDetailLogic>;
-  isAlert: boolean;
 }
 
 const textOf = (value: unknown) => (typeof value === "string" ? value : "");
 
-function Details({ detail, logic, isAlert }: DetailsProps) {
+function Details({ detail, logic }: DetailsProps) {
   const styles = useStyles(alertDetailStyles);
   const { selectedAlert, alertDetailPageState: state } = logic;
   const { entry, isBreachAlert } = detail;
@@ -65,7 +64,7 @@ function Details({ detail, logic, isAlert }: DetailsProps) {
         <AlertStatusComponent
           isDetailPage
           helpIcon
-          isAlert={isAlert}
+          isAlert={logic.isAlert}
           selectedAlert={selectedAlert}
           title={textOf(entry.title)}
           helpText={textOf(messageContent?.tooltip)}

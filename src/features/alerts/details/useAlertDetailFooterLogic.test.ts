@@ -15,6 +15,8 @@ test.each([
   ["OPENED", "no case", ["Resolve Case NOT_MINE_RESOLVED"]],
   ["RESOLVEDCASE", "", ["Reopen Case NOT_MINE"]],
   ["RESOLVEDCASE", "no case", "hidden"],
+  ["NOT_MINE", "", ["Resolve Case NOT_MINE_RESOLVED"]],
+  ["NOT_MINE_RESOLVED", "", ["Reopen Case NOT_MINE"]],
   ["RESOLVED", "breach", "hidden"],
   ["MINE", "", []],
 ])("the footer of %s (%s)", (alertStatus, kind, expected) => {

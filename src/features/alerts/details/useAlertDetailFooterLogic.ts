@@ -21,7 +21,7 @@ export function useAlertDetailFooterLogic(props: AlertDetailFooterProps) {
 
   const hideFooterView = () =>
     (alertStatus === StatusToSave.archived && (isSexOffenderAlert || hideOpenCase)) ||
-    (alertStatus === StatusToSave.resolvedCase && hideOpenCase) ||
+    (bucketOf(alertStatus) === "resolved" && hideOpenCase) ||
     alertStatus === StatusToSave.resolved;
 
   /** What "Archive" saves. */
@@ -46,7 +46,7 @@ export function useAlertDetailFooterLogic(props: AlertDetailFooterProps) {
     if (bucketOf(alertStatus) === "open") {
       return [{ title: Alerts.resolveCase, hint: hints.resolveCaseButtonHint, status: notMineResolved }];
     }
-    if (alertStatus === StatusToSave.resolvedCase) {
+    if (bucketOf(alertStatus) === "resolved") {
       return [{ title: Common.reOpenCase, hint: hints.reopenCaseButtonHint, status: notMine }];
     }
     return [];

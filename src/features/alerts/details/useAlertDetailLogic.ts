@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { type AlertDetailEntry, useAlertsApi } from "@/api/useAlertsApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
@@ -25,7 +25,8 @@ export interface AlertDetail extends ReturnType<typeof kindOfAlert>, ReturnType<
 const pageSize = 10;
 
 export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
-  const { selectedAlert } = route.params;
+  // A tap on another row, while this page slides in, gives the route other parameters.
+  const [{ selectedAlert, isAlert }] = useState(route.params);
   const { getAlertDetail } = useAlertsApi();
   const { state, update } = useScreenState({
     alertDetail: undefined as AlertDetail | undefined,
@@ -75,6 +76,7 @@ export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
 
   return {
     selectedAlert,
+    isAlert,
     alertDetailPageState: state,
     identitySteps,
     showLoadMore: offset < total,

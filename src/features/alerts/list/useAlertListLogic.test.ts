@@ -35,19 +35,17 @@ beforeEach(async () => {
 });
 
 test("each status has its sub-tab or none, and one request serves all four", async () => {
-  const statuses = "NEW VIEWED GOOD_ALERT ARCHIVED GOOD_ALERT_MINE OPENCASE OPENED RESOLVEDCASE RESOLVED".split(" ");
-  answerWith([...statuses, "MINE", "NOT_MINE", "NOT_MINE_RESOLVED", "READ"].map((status) => alertOf(status, status)));
+  const news = ["NEW", "VIEWED", "GOOD_ALERT"];
+  const archived = ["ARCHIVED", "GOOD_ALERT_MINE"];
+  const open = ["OPENCASE", "OPENED", "NOT_MINE"];
+  const resolved = ["RESOLVEDCASE", "RESOLVED", "NOT_MINE_RESOLVED"];
+  answerWith([...news, ...archived, ...open, ...resolved, "MINE", "READ"].map((status) => alertOf(status, status)));
   const alerts = await openList();
   const cases = await openList(false);
   const shown = [alerts.rows(), cases.rows()];
   await alerts.tap("archived");
   await cases.tap("resolved");
-  expect([...shown, alerts.rows(), cases.rows()]).toEqual([
-    ["NEW", "VIEWED", "GOOD_ALERT"],
-    ["OPENCASE", "OPENED"],
-    ["ARCHIVED", "GOOD_ALERT_MINE"],
-    ["RESOLVEDCASE", "RESOLVED"],
-  ]);
+  expect([...shown, alerts.rows(), cases.rows()]).toEqual([news, open, archived, resolved]);
   expect(gateway.requests(route)).toHaveLength(1);
   expect(events()).toEqual(["NewAlertList", "OpenCaseList"]);
 });
@@ -132,8 +130,9 @@ test("the list follows the dashboard's newer one, and a saved status even when n
   answerWith([alertOf("one")]);
   const list = await openList();
   const newer = alertOf("newer");
-  AlertStore.allAlerts = [newer, alertOf("one")];
-  await list.comeBack();
+  await list.screen.act(() => {
+    AlertStore.allAlerts = [newer, alertOf("one")];
+  });
   expect([list.rows(), gateway.requests(route).length]).toEqual([["newer", "one"], 1]);
 
   breakConnection();
@@ -152,7 +151,7 @@ function heldAnswer() {
 }
 
 test("a list that the server marks as failed isn't kept, and is asked for again at the next focus", async () => {
-  answerWith([{ hasError: true }, alertOf("sound")]);
+  answerWith([{ hasError: true }, alertOf("sound", "NEW", { createdDate: "12/31/2025" })]);
   const list = await openList();
   expect(list.state()).toMatchObject({ finishedLoading: true, hasError: true, errorText });
   expect(AlertStore.allAlerts).toEqual([]);
@@ -179,16 +178,31 @@ test.each([
   expect(list.state()).toMatchObject({ emptyMessage: "You have no new alerts.", isRefreshing: false });
 });
 
-test("the rows outlive a failed fetch, and the dashboard's emptying of the store", async () => {
-  answerWith([alertOf("one"), alertOf("old", "ARCHIVED")]);
+test("the rows outlive a failed fetch, which is told and tried again", async () => {
+  answerWith([alertOf("one")]);
   const list = await openList();
   breakConnection();
   AlertStore.isAlertDetailUpdated = true;
   await list.comeBack();
-  expect([list.rows(), AlertStore.isAlertDetailUpdated]).toEqual([["one"], true]);
-  AlertStore.allAlerts = [];
-  await list.tap("archived");
-  expect(list.rows()).toEqual(["old"]);
+  expect([list.rows(), list.state().hasFetchFailed]).toEqual([["one"], true]);
+  answerWith([alertOf("two")]);
+  await list.comeBack();
+  expect([list.rows(), list.state().hasFetchFailed]).toEqual([["two"], false]);
+});
+
+test("a list on show follows a push message, and a pull of the other list", async () => {
+  answerWith([alertOf("one")]);
+  const alerts = await openList();
+  const cases = await openList(false);
+  answerWith([alertOf("two"), alertOf("one")]);
+  await alerts.screen.act(() => {
+    AlertStore.isAlertDetailUpdated = true;
+  });
+  expect([alerts.rows(), gateway.requests(route).length]).toEqual([["two", "one"], 2]);
+
+  answerWith([alertOf("two"), alertOf("one", "OPENCASE")]); // on the website
+  await alerts.screen.act((logic) => logic.onRefresh());
+  expect([alerts.rows(), cases.rows()]).toEqual([["two"], ["one"]]);
 });
 
 test("the next user doesn't share a request that was under way at the logout", async () => {
