@@ -101,7 +101,7 @@ function makeReport({ bureaus }: Account, bureau: BureauCode, today: Day) {
   reports.push({
     id: `${Math.max(8100, ...ids) + 1}`,
     day: today,
-    score: last?.score ?? (bureau === "CREDITSAFE" ? 66 : 3),
+    score: bureau === "CREDITSAFE" ? Math.min((last?.score ?? 65) + 1, 100) : (last?.score ?? 3),
   });
 }
 

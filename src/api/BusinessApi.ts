@@ -10,6 +10,9 @@ export interface BusinessSearchResult {
   PhoneNumber: string;
 }
 
+/** These routes never say yes, only no. */
+type Verdict = { HasError: boolean };
+
 /** Finds the subscriber's company at a business bureau and links it. `creditProvider`: `AppConstants.Dashboard`. */
 class Client extends Api {
   searchCompany = async (name = "", city = "", state = "", creditProvider: string) => {
@@ -24,15 +27,11 @@ class Client extends Api {
     creditProvider: string,
   ) => {
     const company = { CompanyId: Id, Name, Address, City, State, Zip, PhoneNumber, CreditProvider: creditProvider };
-    return this.isAccepted("RegisterBusinessForCreditMonitoring", { BusinessInfoList: [company] });
+    return this.send<Verdict>("RegisterBusinessForCreditMonitoring", { BusinessInfoList: [company] });
   };
 
   /** `body`: `BusinessStore.getAddBusinessData`, and what the review page adds. */
-  createSalesForceCaseForBusiness = (body: object) => this.isAccepted("CreateSalesForceBusinessProfileCase", body);
-
-  private async isAccepted(action: string, body: object) {
-    return !(await this.send<{ HasError: boolean }>(action, body)).HasError;
-  }
+  createSalesForceCaseForBusiness = (body: object) => this.send<Verdict>("CreateSalesForceBusinessProfileCase", body);
 
   private send<Answer>(action: string, body: object) {
     const endpoint = `${this.apiPrependValue}:api/SmallBusinessCreditReport/${action}`;

@@ -17,12 +17,16 @@ export interface Change {
   reload?: () => unknown;
   /** What is changed, by a name or id of its own: two changes of it go out one after the other. */
   record?: string;
+  /** Several buttons ask for the same change: asked for again while it is under way, it isn't made twice. */
+  isShared?: boolean;
 }
 
 /** Milliseconds. A connection that has just lost an answer may swallow the next request too. */
 const longestLook = 10_000;
 
 const lastOf = new Map<string, Promise<unknown>>();
+
+const underWay = new Map<string, { end: Promise<void>; isSignedOut: () => boolean }>();
 
 /**
  * The changes of which the back end may still hear, or of which even the look couldn't tell whether they were made: they
@@ -38,7 +42,7 @@ const saysNothing = (answer: unknown) =>
  * refused, isn't there, or nobody can tell.
  */
 export async function carryOut(label: string | undefined, step: () => Promise<unknown>, change: Change) {
-  const { isDone, reload, record } = change;
+  const { isDone, reload, record, isShared } = change;
   const isSignedOut = AuthenticationStore.watchSignOut();
   const name = `${label} ${record}`;
 
@@ -71,13 +75,24 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
     }
   };
 
-  if (!record) return send();
-  const turn = (lastOf.get(record) ?? Promise.resolve()).then(send);
-  const end = turn.catch(() => {});
-  lastOf.set(record, end);
-  try {
-    await turn;
-  } finally {
-    if (lastOf.get(record) === end) lastOf.delete(record);
-  }
+  const sendInTurn = async () => {
+    if (!record) return send();
+    const turn = (lastOf.get(record) ?? Promise.resolve()).then(send);
+    const end = turn.catch(() => {});
+    lastOf.set(record, end);
+    try {
+      await turn;
+    } finally {
+      if (lastOf.get(record) === end) lastOf.delete(record);
+    }
+  };
+
+  if (!isShared) return sendInTurn();
+  const other = underWay.get(name);
+  if (other && !other.isSignedOut()) return other.end;
+  const end = sendInTurn().finally(() => {
+    if (underWay.get(name)?.end === end) underWay.delete(name);
+  });
+  underWay.set(name, { end, isSignedOut });
+  return end;
 }

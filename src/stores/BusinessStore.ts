@@ -16,6 +16,22 @@ const formFields = [
   "duns",
 ] as const;
 export type ProfileField = (typeof formFields)[number];
+export type BusinessProfile = Record<ProfileField, string>;
+
+/** The body that files a profile with a bureau. */
+export const profileCase = (profile: BusinessProfile, CreditProvider: string) => ({
+  BusinessName: profile.businessName,
+  Email: profile.emailAddress,
+  Street: profile.street,
+  PostalCode: profile.zipCode,
+  City: profile.city,
+  State: profile.state,
+  Phone: profile.phoneNumber,
+  CharterOrFileNumber: profile.chartFileNo,
+  CompanyEIN: profile.empIdNo,
+  BusinessWebsite: profile.website,
+  CreditProvider,
+});
 
 /** The business profile's form, and which business services the account has. Logout leaves it alone. */
 class Store {
@@ -31,8 +47,6 @@ class Store {
   website = "";
   duns = "";
   private formMemberId = "";
-  /** The form is for Creditsafe, otherwise for Dun & Bradstreet. */
-  isCreditSafeFlow = true;
   /** The bureau of the account's services: one of `AppConstants.Dashboard`, or empty. */
   creditProvider = "";
   isBusinessCyberClaimSupport = false;
@@ -41,19 +55,12 @@ class Store {
   readonly stateArray = new PersistedValue<string[]>("addBusiness:statesArray", []);
 
   get getAddBusinessData() {
-    return {
-      BusinessName: this.businessName,
-      Email: this.emailAddress,
-      Street: this.street,
-      PostalCode: this.zipCode,
-      City: this.city,
-      State: this.state,
-      Phone: this.phoneNumber,
-      CharterOrFileNumber: this.chartFileNo,
-      CompanyEIN: this.empIdNo,
-      BusinessWebsite: this.website,
-      CreditProvider: this.creditProvider,
-    };
+    return profileCase(this.profile(), this.creditProvider);
+  }
+
+  /** What was typed last. The forms of two bureaus can be open at once, and each goes on with its own copy. */
+  profile() {
+    return Object.fromEntries(formFields.map((field) => [field, this[field]])) as BusinessProfile;
   }
 
   /** What another account has left in the form must not get into this one's profile. */

@@ -57,8 +57,6 @@ class Store {
   readonly businessCreditApiCall = observable({
     businessCreditScoreApiCall: false,
     businessCreditReportApiCall: false,
-    businessCreditScoreRefreshCompleted: false,
-    businessCreditReportRefreshCompleted: false,
   });
   /** Raised in the place of the score tab's flag above when its load has failed, if only in part. */
   readonly businessCreditScoreFailure = observable({ hasFailed: false });
@@ -75,8 +73,6 @@ class Store {
   resetBusinessHandOver() {
     this.businessCreditApiCall.businessCreditScoreApiCall = false;
     this.businessCreditApiCall.businessCreditReportApiCall = false;
-    this.businessCreditApiCall.businessCreditScoreRefreshCompleted = false;
-    this.businessCreditApiCall.businessCreditReportRefreshCompleted = false;
     this.businessCreditScoreFailure.hasFailed = false;
   }
 

@@ -1,4 +1,5 @@
 import { AppConstants } from "@/config/AppConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import type { UserServices } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
 import type { BusinessCreditReport } from "@/stores/creditRecords";
@@ -36,8 +37,8 @@ const fieldsOf = (bureau: string) => (isCreditSafe(bureau) ? creditSafeFields : 
 
 export const isProfileSubmitted = (bureau: string) => CreditStore[fieldsOf(bureau).submitted];
 
-export function markSubmitted(bureau: string) {
-  CreditStore[fieldsOf(bureau).submitted] = true;
+export function setProfileSubmitted(bureau: string, isSubmitted: boolean) {
+  CreditStore[fieldsOf(bureau).submitted] = isSubmitted;
 }
 
 export const isBusinessAdded = (bureau: string) => CreditStore[fieldsOf(bureau).added];
@@ -48,27 +49,35 @@ export function setBusinessAdded(bureau: string, isAdded: boolean) {
 
 export const cachedReport = (bureau: string) => CreditStore[fieldsOf(bureau).report];
 
+/** The tabs load anew when another report lies there: the same one, fetched again, leaves the first in its place. */
 export function cacheReport(bureau: string, report: BusinessCreditReport) {
-  CreditStore[fieldsOf(bureau).report] = report;
+  const isHeld = JSON.stringify(cachedReport(bureau)) === JSON.stringify(report);
+  if (!isHeld) CreditStore[fieldsOf(bureau).report] = report;
 }
 
-/** Keeps a report that may be shown: its bureau knows the business. */
-export function keepUsableReport(bureau: string, report: BusinessCreditReport) {
-  cacheReport(bureau, report);
-  setBusinessAdded(bureau, true);
+/** What the error view says of a bureau that doesn't know the business. */
+export function notLinkedTexts() {
+  const { creditSafeBusinessError, dnbBusinessError } = MessageConstants.businessCredit;
+  return { creditSafe: creditSafeBusinessError, dnb: dnbBusinessError };
 }
 
-export const firstErrorOf = ({ HasError, Errors }: BusinessCreditReport) => (HasError ? Errors?.[0] : undefined);
+/** The back end has two ways to say so, word for word the same in every language. */
+const notLinkedSentences = [
+  {
+    creditSafe: "Failed to retrieve business credit report : No company is being monitored for subscriber.",
+    dnb: "Failed to retrieve business credit report : No Duns Number Found for Following Subscriber",
+  },
+  {
+    creditSafe: "Failed to retrieve business credit report: No company is being monitored for subscriber.",
+    dnb: "Failed to retrieve business credit report: No Duns Number Found for Following Subscriber.",
+  },
+];
 
-/** Word for word as the back end sends them, in every language. */
-export const notLinkedSentences = {
-  creditSafe: "Failed to retrieve business credit report : No company is being monitored for subscriber.",
-  dnb: "Failed to retrieve business credit report : No Duns Number Found for Following Subscriber",
-};
-
-/** The bureau that doesn't know the business, if that is what the error in a report of `askedBureau` says. */
-export function findUnlinkedBureau(error: string | undefined, askedBureau: string, spellings = [notLinkedSentences]) {
+/** The bureau that doesn't know the business, if that is what a report of `askedBureau` says. Other errors don't. */
+export function findUnlinkedBureau(report: BusinessCreditReport, askedBureau: string) {
   const { creditSafe, dnb } = AppConstants.Dashboard;
+  const error = report.HasError ? report.Errors?.[0] : undefined;
+  const spellings = [notLinkedTexts(), ...notLinkedSentences];
   if (isCreditSafe(askedBureau) && spellings.some((sentences) => sentences.creditSafe === error)) return creditSafe;
   return spellings.some((sentences) => sentences.dnb === error) ? dnb : undefined;
 }

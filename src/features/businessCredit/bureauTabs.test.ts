@@ -5,7 +5,7 @@ import { CreditStore } from "@/stores/CreditStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { setSections, signInAfresh } from "@/test/signedInAccount";
-import { getProfileStatus, notLinkedSentences } from "@/utils/businessBureaus";
+import { getProfileStatus } from "@/utils/businessBureaus";
 import type { BureauProps } from "./BureauProps";
 import { useBusinessPastReportsLogic } from "./pastReports/useBusinessPastReportsLogic";
 import { useBusinessCreditReportLogic } from "./report/useBusinessCreditReportLogic";
@@ -109,6 +109,27 @@ test.each(["score", "report"] as const)("a refresh on the %s tab orders once, an
   expect(routes.map((route) => gateway.requests(route).length)).toEqual([1, 1, 2]);
 });
 
+test("pressed on both tabs, the button orders one report, which stays when the answer comes after a visit elsewhere", async () => {
+  let release = () => {};
+  gateway.answers({
+    OrderNewBusinessCreditReport: () =>
+      new Promise((resolve) => {
+        release = () => resolve(reportOf("04/01/2024"));
+      }),
+  });
+  const { screen } = await openTabs();
+  await screen.act(({ score, report }) => {
+    void score.callOrderNewBusinessCreditReport();
+    void report.callOrderNewBusinessCreditReport();
+  });
+  screen.unmount();
+  const { screen: next, shown } = await openTabs();
+  expect(shown()).toEqual(["03/01/2024", "03/01/2024"]);
+  await next.act(release);
+  expect(shown()).toEqual(["04/01/2024", "04/01/2024"]);
+  expect(gateway.requests("OrderNewBusinessCreditReport")).toHaveLength(1);
+});
+
 test.each([
   ["score", broken],
   ["report", {}],
@@ -169,8 +190,8 @@ test("a load that fails after its tabs were left doesn't reach the other bureau'
 });
 
 test("the sentence of an unlinked bureau is recognised as the back end spells it", async () => {
-  gateway.answers({ GetBusinessCreditReport: refused(notLinkedSentences.creditSafe) });
   const text = "Failed to retrieve business credit report: No company is being monitored for subscriber.";
+  gateway.answers({ GetBusinessCreditReport: refused(text.replace(":", " :")) });
   expect((await openTabs()).shown()).toEqual([text, text]);
 });
 

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { useChange } from "@/screen/useChange";
+import { useIsOpen } from "@/screen/useIsOpen";
 import { useLatest } from "@/screen/useLatest";
 
 // The three tabs of a bureau load one after another: each raises a flag of `CreditStore` for the next.
@@ -17,14 +18,8 @@ export function useHandOver<Flag extends string>(box: Record<Flag, boolean>, fla
 
 /** Gives a way to raise a flag. Once the tab has gone it does nothing: the other bureau's tabs may be listening. */
 export function useRaiseFlag() {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
   return <Flag extends string>(box: Record<Flag, boolean>, flag: Flag) => {
-    if (isOpen.current) box[flag] = true;
+    if (isOpen()) box[flag] = true;
   };
 }

@@ -8,7 +8,6 @@ import { renderLogic } from "@/test/renderLogic";
 import { setAccount, signInAfresh } from "@/test/signedInAccount";
 import { typedField } from "@/test/typedField";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
-import { notLinkedSentences } from "@/utils/businessBureaus";
 import { useBusinessGetStartedLogic } from "./getStarted/useBusinessGetStartedLogic";
 import { useAddBusinessLogic } from "./myBusiness/useAddBusinessLogic";
 import { useConnectBusinessLogic } from "./myBusiness/useConnectBusinessLogic";
@@ -18,6 +17,10 @@ import { useReviewBusinessLogic } from "./myBusiness/useReviewBusinessLogic";
 import { useSearchMyBusinessLogic } from "./myBusiness/useSearchMyBusinessLogic";
 
 const bakery = { Id: "C1", Name: "Bakery" } as BusinessSearchResult;
+const notLinkedSentences = {
+  creditSafe: "Failed to retrieve business credit report : No company is being monitored for subscriber.",
+  dnb: "Failed to retrieve business credit report : No Duns Number Found for Following Subscriber",
+};
 const refused = (error: string) => [{ IsSuccess: false, HasError: true, Errors: [error] }];
 const flags = () => [
   CreditStore.isCreditSafeBusinessAdded,
@@ -31,6 +34,7 @@ beforeEach(async () => {
   gateway.answers({
     RegisterBusinessForCreditMonitoring: { HasError: false },
     CreateSalesForceBusinessProfileCase: { HasError: false },
+    "Get-User-Active-Service-Details": { userServiceDTO: [] },
   });
 });
 
@@ -38,7 +42,7 @@ test.each([
   [[{ IsSuccess: true }], [true, true, true]],
   [refused(notLinkedSentences.creditSafe), [false, true, true]],
   [refused(notLinkedSentences.dnb), [false, false, true]],
-  [refused("Anything else"), [false, false, true]],
+  [refused("Anything else"), [false, true, true]],
   [{}, [false, true, true]],
 ])("the offered company is registered, and Creditsafe answers %j", async (answer, expected) => {
   CreditStore.isCreditSafeBusinessAdded = false;
@@ -54,7 +58,10 @@ test.each([
   ["refused", { HasError: true }],
   ["dropped", () => Promise.reject(new Error("broken"))],
 ])("a %s registration ends in an alert, from the offer and from the results", async (_case, answer) => {
-  gateway.answers({ RegisterBusinessForCreditMonitoring: answer });
+  gateway.answers({
+    RegisterBusinessForCreditMonitoring: answer,
+    GetBusinessCreditReport: refused(notLinkedSentences.creditSafe),
+  });
   const offer = await renderLogic(useBusinessGetStartedLogic, { creditType: "CREDITSAFE" });
   await offer.act((logic) => logic.handleIsAddMyBusinessFlow(bakery));
   const params = { selectedCreditType: "CREDITSAFE" } as never;
@@ -98,31 +105,58 @@ test.each([
   expect(CreditStore.businessDnbReportData).toBeUndefined();
 });
 
+const lastPage = ({ navigation }: Pick<Awaited<ReturnType<typeof renderLogic>>, "navigation">) => ({
+  params: navigation.navigate.mock.lastCall?.[1],
+});
+
 /** Goes through the three steps with these numbers in the second, and answers the request. */
-async function fileProfile(memberId: string, isCreditSafeFlow: boolean, numbers: string[]) {
+async function fileProfile(memberId: string, selectedCreditType: string, numbers: string[]) {
   AccountStore.memberId = memberId;
-  BusinessStore.isCreditSafeFlow = isCreditSafeFlow;
-  await renderLogic(useNameAddressBusinessLogic);
-  const contact = await renderLogic(useContactInfoBusinessLogic, { route: { params: {} } });
+  const first = await renderLogic(useNameAddressBusinessLogic, { route: { params: { selectedCreditType } } });
+  await first.act((logic) => logic.form.submit());
+  const contact = await renderLogic(useContactInfoBusinessLogic, { route: lastPage(first) });
   const values = ["5855550104", "bruno@bakery.example", "", ...numbers];
   for (const [row, { ref }] of contact.logic.form.fields().entries())
     (ref as RefCallback<TextFieldHandle>)(typedField(values[row] ?? ""));
   await contact.act((logic) => logic.handleContinueButton());
-  const review = await renderLogic(useReviewBusinessLogic);
-  expect(review.logic.rows).toHaveLength(isCreditSafeFlow ? 10 : 11);
+  const review = await renderLogic(useReviewBusinessLogic, { route: lastPage(contact) });
+  expect(review.logic.rows).toHaveLength(selectedCreditType === "CREDITSAFE" ? 10 : 11);
   await review.act((logic) => logic.handleContinueButton());
   return gateway.requests("CreateSalesForceBusinessProfileCase").at(-1);
 }
 
 test("a profile carries its bureau's numbers, and never another account's", async () => {
-  const own = await fileProfile("M1", false, ["123456789"]);
+  const own = await fileProfile("M1", "DUNBRADSTREET", ["123456789"]);
   expect(own).toMatchObject({ CreditProvider: "DUNBRADSTREET", DunsNumber: "123456789" });
   expect(own).not.toHaveProperty("FirstName");
-  expect(await fileProfile("M1", true, ["F1", "012345678"])).not.toHaveProperty("DunsNumber");
-  expect(await fileProfile("M1", false, [""])).toMatchObject({ CharterOrFileNumber: "F1", CompanyEIN: "012345678" });
-  const other = await fileProfile("M2", false, [""]);
+  expect(await fileProfile("M1", "CREDITSAFE", ["F1", "012345678"])).not.toHaveProperty("DunsNumber");
+  expect(await fileProfile("M1", "DUNBRADSTREET", [""])).toMatchObject({
+    CharterOrFileNumber: "F1",
+    CompanyEIN: "012345678",
+  });
+  const other = await fileProfile("M2", "DUNBRADSTREET", [""]);
   expect(other).toMatchObject({ CharterOrFileNumber: "", CompanyEIN: "" });
   expect(other).not.toHaveProperty("DunsNumber");
+});
+
+test("the forms of two bureaus can be open at once: each files its own profile at its own bureau", async () => {
+  const open = async (selectedCreditType: string, name: string) => {
+    const first = await renderLogic(useNameAddressBusinessLogic, { route: { params: { selectedCreditType } } });
+    const [{ ref }] = first.logic.form.fields() as [{ ref: RefCallback<TextFieldHandle> }];
+    ref(typedField(name));
+    await first.act((logic) => logic.form.submit());
+    return renderLogic(useContactInfoBusinessLogic, { route: lastPage(first) });
+  };
+  const steps = [await open("CREDITSAFE", "Bakery"), await open("DUNBRADSTREET", "Mill")];
+  for (const step of steps) {
+    await step.act((logic) => logic.form.submit());
+    const review = await renderLogic(useReviewBusinessLogic, { route: lastPage(step) });
+    await review.act((logic) => logic.handleContinueButton());
+  }
+  expect(gateway.requests("CreateSalesForceBusinessProfileCase")).toMatchObject([
+    { CreditProvider: "CREDITSAFE", BusinessName: "Bakery" },
+    { CreditProvider: "DUNBRADSTREET", BusinessName: "Mill" },
+  ]);
 });
 
 test("the first step can be filled in without the account, and its fields come back with what was typed", async () => {

@@ -1,51 +1,44 @@
 import { BusinessCreditViewApi } from "@/api/BusinessCreditViewApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { notRefused } from "@/screen/accepted";
+import { carryOut } from "@/screen/carryOut";
+import { Refusal } from "@/screen/Refusal";
+import { fetchReport } from "@/services/businessLinks";
 import { AccountStore } from "@/stores/AccountStore";
-import type { UserServices } from "@/stores/accountRecords";
 import type { BusinessCreditReport } from "@/stores/creditRecords";
+import { CrashContexts } from "@/tables/CrashContexts";
 import {
+  cachedReport,
   cacheReport,
   findUnlinkedBureau,
-  firstErrorOf,
   getProfileStatus,
   isCreditSafe,
-  keepUsableReport,
-  markSubmitted,
-  notLinkedSentences,
-  setBusinessAdded,
+  notLinkedTexts,
 } from "@/utils/businessBureaus";
-import { showAlertWithoutTitle } from "@/utils/dialogs";
-import { listOrNone } from "@/utils/requiredList";
 
-/** The back end has two ways to say that a bureau doesn't know the business. */
-export const englishSpellings = [
-  notLinkedSentences,
-  {
-    creditSafe: "Failed to retrieve business credit report: No company is being monitored for subscriber.",
-    dnb: "Failed to retrieve business credit report: No Duns Number Found for Following Subscriber.",
-  },
-];
-
-function notLinkedTexts() {
-  const { creditSafeBusinessError, dnbBusinessError } = MessageConstants.businessCredit;
-  return { creditSafe: creditSafeBusinessError, dnb: dnbBusinessError };
-}
-
-export const allSpellings = () => [notLinkedTexts(), ...englishSpellings];
-
-async function firstReportOf(request: Promise<BusinessCreditReport[] | null>) {
-  return listOrNone(await request)[0];
-}
-
-/** The latest one, or the one with `reportId`. */
-export const fetchReport = (bureau: string, reportId?: string) =>
-  firstReportOf(BusinessCreditViewApi.getGetBusinessCreditReportList(bureau, reportId));
-
-/** Leaves the answer in the cache. A refusal gets an alert: the tabs go on showing the old report. */
-export async function orderReport(bureau: string) {
-  const report = await firstReportOf(BusinessCreditViewApi.getGetOrderNewBusinessCreditReportList(bureau));
-  if (report) cacheReport(bureau, report);
-  if (isRefused(bureau, report)) showAlertWithoutTitle(MessageConstants.Common.error);
+/**
+ * Orders a new report and leaves it in the cache. A refusal leaves the old one. Two tabs have a button for it: pressed on
+ * both, they order one report.
+ */
+export function orderReport(bureau: string) {
+  const shownDate = cachedReport(bureau)?.CreatedDate;
+  const order = async () => {
+    const answer = await BusinessCreditViewApi.getGetOrderNewBusinessCreditReportList(bureau);
+    const [report] = Array.isArray(answer) ? answer : [];
+    if (!report) return notRefused(answer ?? {});
+    if (isRefused(bureau, report)) throw new Refusal(MessageConstants.Common.error);
+    cacheReport(bureau, report);
+    return report;
+  };
+  const isDone = async () => {
+    const report = await fetchReport(bureau);
+    if (!report?.IsSuccess) throw new Error("The bureau gives no report to compare");
+    if (report.CreatedDate === shownDate) return false;
+    cacheReport(bureau, report);
+    return true;
+  };
+  const record = `report of ${bureau}`;
+  return carryOut(CrashContexts.businessCredit.refreshReportOnScore, order, { isDone, record, isShared: true });
 }
 
 /** The bureau gave a report, and the stored profile status doesn't withhold it. */
@@ -55,35 +48,14 @@ export async function isUsable(bureau: string, report: BusinessCreditReport) {
 
 /** What the error view says if the report tells that its bureau doesn't know the business, else empty. */
 export function notLinkedTextOf(bureau: string, report: BusinessCreditReport) {
-  if (findUnlinkedBureau(firstErrorOf(report), bureau, allSpellings()) !== bureau) return "";
+  if (findUnlinkedBureau(report, bureau) !== bureau) return "";
   return notLinkedTexts()[isCreditSafe(bureau) ? "creditSafe" : "dnb"];
 }
 
 /** The bureau gave no report, and not because it doesn't know the business. */
-export const isRefused = (bureau: string, report?: BusinessCreditReport) =>
-  !report || (!report.IsSuccess && !notLinkedTextOf(bureau, report));
+export const isRefused = (bureau: string, report: BusinessCreditReport) =>
+  !report.IsSuccess && !notLinkedTextOf(bureau, report);
 
 /** Dun & Bradstreet takes no order until its registration is through. */
 export const canBeRefreshed = (bureau: string, { RegistrationStatus }: BusinessCreditReport) =>
   isCreditSafe(bureau) || (!!RegistrationStatus && RegistrationStatus !== "Pending");
-
-interface LinkCheck {
-  getServices: () => Promise<UserServices | null | undefined>;
-  spellings: typeof englishSpellings;
-  /** The bureaus that count as not added after an error that none of the spellings fits. */
-  unlinkedByOtherError: string[];
-}
-
-/** After a registration or a filed profile: brings the bureau's flags and its cached report up to date. */
-export async function checkLink(bureau: string, { getServices, spellings, unlinkedByOtherError }: LinkCheck) {
-  const report = await fetchReport(bureau);
-  if (!report) throw new Error("The answer holds no report");
-  const { isSubmitted, withheldStatus } = getProfileStatus(await getServices(), bureau);
-  if (isSubmitted) markSubmitted(bureau);
-  const error = firstErrorOf(report);
-  if (error !== undefined) {
-    const unlinked = findUnlinkedBureau(error, bureau, spellings);
-    for (const notAdded of unlinked ? [unlinked] : unlinkedByOtherError) setBusinessAdded(notAdded, false);
-  }
-  if (!withheldStatus && report.IsSuccess) keepUsableReport(bureau, report);
-}

@@ -1,3 +1,4 @@
+import type { BusinessSearchResult } from "@/api/BusinessApi";
 import { clock } from "@/platform/clock";
 import { telemetry } from "@/platform/telemetry";
 import { CreditStore } from "@/stores/CreditStore";
@@ -18,7 +19,7 @@ const services = (status?: string, value = false) => ({
     isBCMMonitored: [{ provider: "CREDITSAFE", value }],
   },
 });
-const found = { Companies: [{ Id: "C1" }, { Id: "C2" }] };
+const company = { Id: "C1" } as BusinessSearchResult;
 const suite = { showHTG: true, credit: { showCreditSelect: true }, support: { showCyberClaimSupport: true } };
 const creditSafeOnly = { credit: { showCreditSafe: true } };
 
@@ -93,8 +94,8 @@ test.each([
   ["NEW", true, { hasRow: true, submitted: [true, true] }],
   ["NEW", false, { hasRow: false, submitted: [true, true] }],
   ["SUBMITTED", true, { hasRow: false, submitted: [true, true] }],
-  ["ACTIVE", true, { hasRow: false, submitted: [false, false] }],
-  ["CLOSED", true, { hasRow: true, submitted: [false, false] }],
+  ["ACTIVE", true, { hasRow: false, submitted: [false, true] }],
+  ["CLOSED", true, { hasRow: true, submitted: [false, true] }],
   [undefined, true, { hasRow: true, submitted: [false, true] }],
 ])("a profile in the status %s, monitored: %s", async (status, isMonitored, expected) => {
   CreditStore.submittedDNBBusiness = true;
@@ -107,7 +108,7 @@ test.each([
 test.each([
   [notMonitored, undefined, "Bakery", { isAsked: true, added: [false, true] }],
   [noDuns, undefined, "Bakery", { isAsked: true, added: [true, false] }],
-  [`${noDuns}.`, undefined, "Bakery", { isAsked: false, added: [false, false] }],
+  [`${noDuns}.`, undefined, "Bakery", { isAsked: false, added: [true, true] }],
   [notMonitored, "SUBMITTED", "Bakery", { isAsked: false, added: [false, true] }],
   [notMonitored, undefined, undefined, { isAsked: false, added: [false, true] }],
 ])("Creditsafe says '%s', status %s, name %s", async (error, status, businessName, expected) => {
@@ -128,7 +129,6 @@ test.each([
   const late = new Promise((resolve) => (release = () => resolve(answer)));
   const answers = {
     GetEmployeeDetails: {},
-    SearchCompany: found,
     RegisterBusinessForCreditMonitoring: { IsSuccess: true },
   };
   gateway.answers({ ...answers, GetBusinessCreditReport: refused(notMonitored) });
@@ -137,20 +137,54 @@ test.each([
   await screen.navigation.blur();
   await screen.navigation.focus();
   gateway.answers({ ...answers, GetBusinessCreditReport: report });
-  await screen.act((logic) => void logic.showIsMyBusinessFlow());
+  await screen.act((logic) => void logic.showIsMyBusinessFlow(company));
   await screen.act(release);
   expect(titles()).toContain("CREDIT SCORE");
 });
 
+test("a yes registers the company on show where it was found, whatever the other bureau says meanwhile", async () => {
+  await setSections(suite);
+  let answerLate = () => {};
+  gateway.answers({
+    GetBusinessCreditReport: ({ CreditProvider }: { CreditProvider: string }) =>
+      CreditProvider === "CREDITSAFE"
+        ? refused(notMonitored)
+        : new Promise((resolve) => {
+            answerLate = () => resolve(refused(noDuns));
+          }),
+    RegisterBusinessForCreditMonitoring: { HasError: false },
+  });
+  const { screen } = await open();
+  await screen.act(answerLate);
+  expect(screen.logic).toMatchObject({ showBusinessPopup: true, creditType: "CREDITSAFE" });
+  await screen.act((logic) => void logic.showIsMyBusinessFlow(company));
+  const [{ BusinessInfoList }] = gateway.requests("RegisterBusinessForCreditMonitoring") as [
+    { BusinessInfoList: object },
+  ];
+  expect(BusinessInfoList).toMatchObject([{ CompanyId: "C1", CreditProvider: "CREDITSAFE" }]);
+  // The other bureau hasn't answered yet: the loader is gone all the same.
+  expect(screen.logic.isLoading).toBe(false);
+});
+
+test("an error of one bureau leaves the other's score and link alone", async () => {
+  await setSections(suite);
+  gateway.answers({
+    GetBusinessCreditReport: ({ CreditProvider }: { CreditProvider: string }) =>
+      CreditProvider === "CREDITSAFE" ? report : refused("Closed today"),
+  });
+  const { cards } = await open();
+  expect(cards()[1]).toMatchObject({ title: "CREDIT SCORE", data: [{ value: 74, labelText: "Creditsafe" }] });
+  expect(CreditStore).toMatchObject({ isCreditSafeBusinessAdded: true, isDNBBusinessAdded: true });
+});
+
 test.each([
-  ["no company is found", { SearchCompany: {} }, []],
-  ["the bureau refuses", { SearchCompany: found, RegisterBusinessForCreditMonitoring: { HasError: true } }, []],
-  ["the call fails", { SearchCompany: found }, ["Yes My Business Dashboard"]],
+  ["the bureau refuses", { RegisterBusinessForCreditMonitoring: { HasError: true } }, []],
+  ["the call fails", {}, ["Yes My Business Dashboard"]],
 ])("a yes ends in an alert when %s, and the question doesn't return", async (_case, answers, errors) => {
   gateway.answers({ ...answers, GetBusinessCreditReport: refused(notMonitored) });
   jest.spyOn(clock, "pause").mockResolvedValue();
   const { screen } = await open();
-  await screen.act((logic) => logic.showIsMyBusinessFlow());
+  await screen.act((logic) => logic.showIsMyBusinessFlow(company));
   await screen.act((logic) => logic.onRefresh());
   expect(device.alert.open).toMatchObject([{ message: "Something went wrong. Please try again!" }]);
   expect(screen.logic).toMatchObject({ isLoading: false, showBusinessPopup: false });

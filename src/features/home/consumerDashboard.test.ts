@@ -174,20 +174,22 @@ test("a stored transactions card takes the present language; who chose French ge
   expect(cards()).toEqual({ ...allCards, TRANSACTIONS: "5 in mai 2026", "EDUCATION CENTER": undefined });
 });
 
-test("banners come by level; only a dismissal that took effect fetches them again", async () => {
+test("banners come by level, and one stays until its dismissal has taken effect", async () => {
   const banners = (...alertMessageBanners: object[]) => ({ messageBanner: { alertMessageBanners } });
   const [third, second] = [3, 2].map((level) => ({ alertid: level, messageLevel: level }));
   const notForTheApp = [null, "None"].map((displayScope) => ({ alertid: 1, messageLevel: 1, displayScope }));
   gateway.answers({ getAlertMessageBanner: banners({ ...third }, ...notForTheApp, { ...second }) });
   const { screen } = await open();
-  gateway.answers({ getAlertMessageBanner: banners({ ...third }) });
   for (const DismissAlertMessage of [broken, {}, { isSuccess: true, isUpdated: false }]) {
     gateway.answers({ DismissAlertMessage });
     await screen.act((logic) => logic.dismissAlertMessage(2));
     expect(screen.logic).toMatchObject({ dashboardMessageBanners: [second, third], isLoading: false });
   }
   expect(telemetry.errors).toEqual(["Dismiss Alert"]);
-  gateway.answers({ DismissAlertMessage: { isSuccess: true, isUpdated: true } });
+  gateway.answers({
+    DismissAlertMessage: { isSuccess: true, isUpdated: true },
+    getAlertMessageBanner: banners({ ...third }),
+  });
   await screen.act((logic) => logic.dismissAlertMessage(2));
   expect(screen.logic.dashboardMessageBanners).toEqual([third]);
 });

@@ -1,20 +1,20 @@
 import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
 import { AccountApi, type MessageBanner } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { BusinessApi } from "@/api/BusinessApi";
-import { MessageConstants } from "@/i18n/MessageConstants";
+import type { BusinessSearchResult } from "@/api/BusinessApi";
 import { os } from "@/platform/os";
+import { accepted } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { loadSilently } from "@/screen/loadSilently";
 import { silent } from "@/screen/notify";
-import { Refusal } from "@/screen/Refusal";
 import { useBackButton } from "@/screen/useBackButton";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { findOwnBusiness } from "@/services/findOwnBusiness";
+import { registerBusiness } from "@/services/businessLinks";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
@@ -24,6 +24,7 @@ import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { latest, onChange } from "@/utils/changes";
 import { useBusinessQuestion } from "./businessPopup/useBusinessQuestion";
 import { useDashboardCards } from "./cards/useDashboardCards";
 import { getBanners } from "./getBanners";
@@ -41,9 +42,9 @@ async function clearDashboardCardData() {
 }
 
 export function useHomeLandingLogic() {
-  const navigation = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   // `hasServices` is absent until the first load has found out.
-  const { state, update, refresh, run } = useScreenState<{ banners: MessageBanner[]; hasServices?: boolean }>({
+  const { state, update, refresh, run, write } = useScreenState<{ banners: MessageBanner[]; hasServices?: boolean }>({
     banners: [],
   });
   const { showBusinessPopup, creditType, decidePopup, hideConfirmBusinessPopUp } = useBusinessQuestion();
@@ -53,7 +54,8 @@ export function useHomeLandingLogic() {
   const handleBannerMessageApi = async () => {
     if (DashboardStore.dashboardBannerApiCalled) return;
     DashboardStore.dashboardBannerApiCalled = true;
-    await attempt(labels.alerts, async () => update({ banners: await getBanners() }), silent);
+    const showBanners = async () => update({ banners: await latest(getBanners) });
+    if (!(await attempt(labels.alerts, showBanners, silent))) DashboardStore.dashboardBannerApiCalled = false;
   };
 
   const loadDashboardData = () => loadCards(handleBannerMessageApi());
@@ -66,6 +68,8 @@ export function useHomeLandingLogic() {
     inBackground(loadGetStartedData());
   });
   useFocus(() => inBackground(handleInitialLoad()));
+  // Also after a change that the user didn't wait for before she came back.
+  useEffect(() => onChange(() => isFocused() && inBackground(handleInitialLoad())), [isFocused]);
 
   // Back would lead to the sign-in's pages.
   useBackButton({ isTaken: state.hasServices && os === "android" });
@@ -78,31 +82,28 @@ export function useHomeLandingLogic() {
 
   const dismissAlertMessage = (alertId: MessageBanner["alertid"]) => {
     AnalyticsManager.logActionEvent(AnalyticsCategories.Dashboard, AnalyticsEvents.dashboard.dismissAlertMessage);
-    const dismiss = async () => {
-      const { isSuccess, isUpdated } = await AccountApi.dismissAlertMessageBanner(alertId);
-      if (isSuccess && isUpdated) update({ banners: (await loadSilently(labels.alerts, getBanners)) ?? [] });
+    const change = {
+      isDone: async () => !(await getBanners()).some(({ alertid }) => alertid === alertId),
+      reload: () => {
+        DashboardStore.dashboardBannerApiCalled = false;
+      },
     };
-    return run(labels.dismissAlert, dismiss, silent);
+    const dismiss = async () => accepted(await AccountApi.dismissAlertMessageBanner(alertId));
+    return write(labels.dismissAlert, dismiss, change, silent);
   };
 
-  const showIsMyBusinessFlow = async () => {
+  /** `company`: the one that the popup has shown. */
+  const showIsMyBusinessFlow = async (company: BusinessSearchResult) => {
     hideConfirmBusinessPopUp();
     logBusinessTap(AnalyticsEvents.Business.credit.yesMyBusiness);
-    const handleAddBusinessLogic = async () => {
-      const company = await findOwnBusiness(creditType);
-      const isAdded = company && (await BusinessApi.registerBusiness(company, creditType));
-      if (!isAdded) throw new Refusal(MessageConstants.Common.error);
-      await loadDashboardData();
-    };
-    if (await run(CrashContexts.businessCredit.yesMyBusinessDashboard, handleAddBusinessLogic)) {
-      CreditStore.isAddCreditBusiness.isAddCreditBusiness = true;
-    }
+    const register = () => registerBusiness(company, creditType);
+    await run(CrashContexts.businessCredit.yesMyBusinessDashboard, register);
   };
 
   const showNotMyBusinessFlow = () => {
     hideConfirmBusinessPopUp();
     logBusinessTap(AnalyticsEvents.Business.credit.notMyBusiness);
-    navigation.navigate("MyBusiness", { screen: "AddBusiness", params: { selectedCreditType: creditType } });
+    navigate("MyBusiness", { screen: "AddBusiness", params: { selectedCreditType: creditType } });
   };
 
   const isNoActiveServiceAccount = state.hasServices === false;

@@ -19,6 +19,8 @@ export interface Write {
   brand?: "myCorvane" | "corvaneBusiness" | "bwd";
   /** Opens the screens, with everything typed and chosen, up to the last tap. */
   open(): Promise<{
+    /** Before each tap: opens and fills in what closes with a try. */
+    prepare?(): Promise<unknown>;
     /** The last tap, as in `() => details.logic.save()`. It comes twice where the first one was told as a failure. */
     tap(): unknown;
     /** Comes back to the screen that shows the data, without pulling it down, and reads there what `held` gives. */
@@ -106,8 +108,9 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
     afterEach(() => jest.restoreAllMocks());
 
     test.each(Object.keys(faults) as (keyof typeof faults)[])("%s", async (fate) => {
-      const before = stored();
       const screen = await open();
+      const before = stored();
+      await screen.prepare?.();
       const wire = meetNext(route, faults[fate]);
       await press(screen.tap);
       const isTold = screen.told ? !!screen.told() : await alerts();
@@ -118,8 +121,12 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       }
       const isDone = JSON.stringify(after) !== JSON.stringify(before);
       const needsSecondTap = !isDone || (write.needsAnswer === true && fate !== "is answered");
-      if (!write.isSilent) expect({ isDone, isTold }).toEqual({ isDone, isTold: needsSecondTap });
-      if (needsSecondTap) await press(screen.tap);
+      if (write.isSilent) expect(await screen.shown()).toEqual(after);
+      else expect({ isDone, isTold }).toEqual({ isDone, isTold: needsSecondTap });
+      if (needsSecondTap) {
+        await screen.prepare?.();
+        await press(screen.tap);
+      }
       expect(stored()).toEqual(changed);
       expect(await screen.shown()).toEqual(changed);
       wire.mockRestore();
@@ -127,6 +134,7 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
 
     test("is answered late, after a visit to what shows the data", async () => {
       const screen = await open();
+      await screen.prepare?.();
       let release = () => {};
       const isReleased = new Promise<void>((resolve) => {
         release = resolve;

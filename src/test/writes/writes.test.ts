@@ -1,8 +1,11 @@
 import { writingRoutes } from "@/../back-end/server";
+import { businessCreditWrites } from "./businessCreditWrites";
+import { creditWrites } from "./creditWrites";
+import { homeWrites } from "./homeWrites";
 import { testWrite } from "./playWrite";
 import { vaultWrites } from "./vaultWrites";
 
-const writes = [...vaultWrites];
+const writes = [...businessCreditWrites, ...vaultWrites];
 
 for (const write of writes) testWrite(write);
 

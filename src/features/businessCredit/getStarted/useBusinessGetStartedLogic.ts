@@ -1,16 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
-import { BusinessApi, type BusinessSearchResult } from "@/api/BusinessApi";
-import { AppConstants } from "@/config/AppConstants";
+import type { BusinessSearchResult } from "@/api/BusinessApi";
 import type { BureauProps } from "@/features/businessCredit/BureauProps";
 import { logTap } from "@/features/businessCredit/logTap";
-import { allSpellings, checkLink } from "@/features/businessCredit/reportRules";
-import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
-import { Refusal } from "@/screen/Refusal";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
+import { checkBureau, registerBusiness } from "@/services/businessLinks";
 import { findOwnBusiness } from "@/services/findOwnBusiness";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
@@ -32,13 +29,12 @@ const events = AnalyticsEvents.Business.credit;
 export function useBusinessGetStartedLogic({ creditType }: BureauProps) {
   const navigation = useNavigation();
   const { state, load, run } = useScreenState<Face>({ isSubmitted: false, businessProgressStatus: "" });
-  const getServices = () => AccountStore.myServices.get();
 
   // The page has no error view: a search that fails has found nothing.
   const chooseFace = useLatest(() =>
     load(undefined, async (show) => {
       if (!isProfileSubmitted(creditType)) return show({ company: await findOwnBusiness(creditType) });
-      const { withheldStatus } = getProfileStatus(await getServices(), creditType);
+      const { withheldStatus } = getProfileStatus(await AccountStore.myServices.get(), creditType);
       return show({ isSubmitted: true, businessProgressStatus: withheldStatus });
     }),
   );
@@ -47,13 +43,8 @@ export function useBusinessGetStartedLogic({ creditType }: BureauProps) {
   const handleIsAddMyBusinessFlow = async (company: BusinessSearchResult) => {
     logTap(events.yesMyBusiness);
     const register = async () => {
-      if (!(await BusinessApi.registerBusiness(company, creditType))) throw new Refusal(MessageConstants.Common.error);
-      const check = {
-        getServices,
-        spellings: allSpellings(),
-        unlinkedByOtherError: Object.values(AppConstants.Dashboard),
-      };
-      await attempt(labels.getStartedGetScore, () => checkLink(creditType, check), silent);
+      await registerBusiness(company, creditType);
+      await attempt(labels.getStartedGetScore, () => checkBureau(creditType), silent);
     };
     if (await run(labels.getStartedAddMyBusiness, register)) CreditStore.isAddCreditBusiness.isAddCreditBusiness = true;
   };

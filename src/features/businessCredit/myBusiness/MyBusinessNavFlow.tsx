@@ -3,6 +3,7 @@ import type { BusinessSearchResult } from "@/api/BusinessApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import type { AccountInformation } from "@/stores/accountRecords";
+import type { BusinessProfile } from "@/stores/BusinessStore";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
 import { titled } from "@/ui/headers/pageOptions";
 import { Stack } from "@/ui/headers/Stack";
@@ -24,9 +25,14 @@ type MyBusinessRoutes = {
     searchedCity: string;
     searchedState: string;
   };
-  NameAddress: undefined;
-  ContactInfoBusiness: { personalInfo?: AccountInformation };
-  ReviewBusiness: undefined;
+  NameAddress: { selectedCreditType: string };
+  ContactInfoBusiness: {
+    selectedCreditType: string;
+    /** What the first step has taken. */
+    nameAndAddress: Partial<BusinessProfile>;
+    personalInfo?: AccountInformation;
+  };
+  ReviewBusiness: { selectedCreditType: string; profile: BusinessProfile };
   ConnectBusiness: { selectedCreditType: string };
 };
 declare global {

@@ -1,21 +1,22 @@
 import { useRef } from "react";
 import { useFormFields } from "@/screen/useFormFields";
-import { BusinessStore } from "@/stores/BusinessStore";
+import { type BusinessProfile, BusinessStore } from "@/stores/BusinessStore";
 import type { CustomTextFieldProps } from "@/ui/form/CustomTextFieldProps";
 import type { BusinessField } from "./businessFields";
 
 /** What is typed is kept beside the fields: one whose choices or title change starts again from `valueToShow`. */
 export function useBusinessForm(
   rows: BusinessField[],
-  onComplete: (values: string[]) => unknown,
+  onComplete: (values: string[], stored: Partial<BusinessProfile>) => unknown,
   { followsReturnKey = true } = {},
 ) {
   const typed = useRef<string[]>([]);
-  const form = useFormFields(onComplete, (field, row) => {
-    if (!field.validate()) return false;
-    const storedAs = rows[row]?.storedAs;
-    if (storedAs) BusinessStore[storedAs] = field.getValue();
-    return true;
+  const storedFields = (values: string[]): Partial<BusinessProfile> =>
+    Object.fromEntries(rows.flatMap(({ storedAs }, row) => (storedAs ? [[storedAs, values[row] ?? ""]] : [])));
+  const form = useFormFields((values) => {
+    const stored = storedFields(values);
+    Object.assign(BusinessStore, stored);
+    onComplete(values, stored);
   });
 
   const fields = (): CustomTextFieldProps[] =>

@@ -3,13 +3,19 @@ import { useLanguage } from "@/screen/useLanguage";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
+import { isCreditSafe } from "@/utils/businessBureaus";
 import { contactFields } from "./businessFields";
 import { useBusinessForm } from "./useBusinessForm";
 
 export function useContactInfoBusinessLogic({ navigation, route }: PageProps<"ContactInfoBusiness">) {
   useLanguage();
-  const rows = contactFields(BusinessStore.isCreditSafeFlow, route.params.personalInfo?._unifiedAccountInfo);
-  const form = useBusinessForm(rows, () => navigation.navigate("ReviewBusiness"), { followsReturnKey: false });
+  const { selectedCreditType, nameAndAddress, personalInfo } = route.params;
+  const review = () => {
+    const profile = { ...BusinessStore.profile(), ...nameAndAddress };
+    navigation.navigate("ReviewBusiness", { selectedCreditType, profile });
+  };
+  const rows = contactFields(isCreditSafe(selectedCreditType), personalInfo?._unifiedAccountInfo);
+  const form = useBusinessForm(rows, review, { followsReturnKey: false });
 
   const handleContinueButton = () => {
     logTap(AnalyticsEvents.Business.credit.reviewBusiness);

@@ -8,7 +8,7 @@ import type { PageProps } from "@/tables/routes";
 import { nameAddressBusinessFields } from "./businessFields";
 import { useBusinessForm } from "./useBusinessForm";
 
-export function useNameAddressBusinessLogic({ navigation }: PageProps<"NameAddress">) {
+export function useNameAddressBusinessLogic({ navigation, route }: PageProps<"NameAddress">) {
   const api = useServicesApi();
   const { state, update, load } = useScreenState<{ stateArray: string[]; personalInfo?: AccountInformation }>({
     stateArray: [],
@@ -26,8 +26,9 @@ export function useNameAddressBusinessLogic({ navigation }: PageProps<"NameAddre
   useEffect(() => void loadAccount(), []);
 
   const { stateArray, personalInfo } = state;
-  const form = useBusinessForm(nameAddressBusinessFields(stateArray, personalInfo?._unifiedAccountInfo), () =>
-    navigation.navigate("ContactInfoBusiness", { personalInfo }),
+  const rows = nameAddressBusinessFields(stateArray, personalInfo?._unifiedAccountInfo);
+  const form = useBusinessForm(rows, (_values, nameAndAddress) =>
+    navigation.navigate("ContactInfoBusiness", { ...route.params, nameAndAddress, personalInfo }),
   );
 
   return { nameAddressBusinessState: state, form };

@@ -1,16 +1,15 @@
-import { BusinessApi } from "@/api/BusinessApi";
-import { AppConstants } from "@/config/AppConstants";
 import { logTap } from "@/features/businessCredit/logTap";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Refusal } from "@/screen/Refusal";
+import { useIsOpen } from "@/screen/useIsOpen";
 import { useScreenState } from "@/screen/useScreenState";
+import { fileBusinessProfile } from "@/services/businessLinks";
 import { AccountStore } from "@/stores/AccountStore";
-import { BusinessStore, type ProfileField } from "@/stores/BusinessStore";
+import { type BusinessProfile, type ProfileField, profileCase } from "@/stores/BusinessStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
 import { isCreditSafe } from "@/utils/businessBureaus";
 
-function reviewRows() {
+function reviewRows(profile: BusinessProfile, isCreditSafeForm: boolean) {
   const { Common, Enrollment, myBusiness } = MessageConstants;
   const { street, city, state, zipCode } = Enrollment.register;
   const { phoneNumber, website, fileNumber, ein, duns } = myBusiness.contactInfoBusiness;
@@ -26,33 +25,35 @@ function reviewRows() {
     [fileNumber, "chartFileNo"],
     [ein, "empIdNo"],
   ];
-  if (!BusinessStore.isCreditSafeFlow) rows.push([duns, "duns"]);
-  return rows.map(([label, field]) => ({ label, value: BusinessStore[field] }));
+  if (!isCreditSafeForm) rows.push([duns, "duns"]);
+  return rows.map(([label, field]) => ({ label, value: profile[field] }));
 }
 
-async function fileProfile(CreditProvider: string) {
+async function fileProfile(profile: BusinessProfile, bureau: string) {
   // Without a record of the account the store gives empty names.
   const person = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?._personalAccountInformation;
-  const { duns, getAddBusinessData } = BusinessStore;
-  const isAccepted = await BusinessApi.createSalesForceCaseForBusiness({
-    ...getAddBusinessData,
-    CreditProvider,
+  const body = {
+    ...profileCase(profile, bureau),
     ...((person?.firstName || person?.lastName) && { FirstName: person.firstName, LastName: person.lastName }),
-    ...(!isCreditSafe(CreditProvider) && duns !== "" && { DunsNumber: duns }),
-  });
-  if (!isAccepted) throw new Refusal(MessageConstants.Common.error);
+    ...(!isCreditSafe(bureau) && profile.duns !== "" && { DunsNumber: profile.duns }),
+  };
+  await fileBusinessProfile(body, bureau);
 }
 
-export function useReviewBusinessLogic({ navigation }: PageProps<"ReviewBusiness">) {
-  const { state, run } = useScreenState({});
+export function useReviewBusinessLogic({ navigation, route }: PageProps<"ReviewBusiness">) {
+  const { profile, selectedCreditType } = route.params;
+  const { state, runLast } = useScreenState({});
+  const isOpen = useIsOpen();
 
   const handleContinueButton = async () => {
-    const { creditSafe, dnb } = AppConstants.Dashboard;
-    const selectedCreditType = BusinessStore.isCreditSafeFlow ? creditSafe : dnb;
-    if (!(await run(undefined, () => fileProfile(selectedCreditType)))) return;
+    if (!(await runLast(undefined, () => fileProfile(profile, selectedCreditType)))) return;
     logTap(AnalyticsEvents.Business.credit.connectBusiness);
-    navigation.navigate("ConnectBusiness", { selectedCreditType });
+    if (isOpen()) navigation.navigate("ConnectBusiness", { selectedCreditType });
   };
 
-  return { reviewBusinessState: state, rows: reviewRows(), handleContinueButton };
+  return {
+    reviewBusinessState: state,
+    rows: reviewRows(profile, isCreditSafe(selectedCreditType)),
+    handleContinueButton,
+  };
 }

@@ -1,18 +1,18 @@
-import { BusinessApi, type BusinessSearchResult } from "@/api/BusinessApi";
+import type { BusinessSearchResult } from "@/api/BusinessApi";
 import { logTap } from "@/features/businessCredit/logTap";
-import { MessageConstants } from "@/i18n/MessageConstants";
-import { Refusal } from "@/screen/Refusal";
+import { useIsOpen } from "@/screen/useIsOpen";
 import { useScreenState } from "@/screen/useScreenState";
-import { BusinessStore } from "@/stores/BusinessStore";
+import { registerBusiness } from "@/services/businessLinks";
 import { CreditStore } from "@/stores/CreditStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
-import { isCreditSafe } from "@/utils/businessBureaus";
 import { closeFlow } from "./closeFlow";
 
 export function useSearchMyBusinessLogic({ navigation, route }: PageProps<"SearchBusiness">) {
   const { selectedCreditType } = route.params;
-  const { state, update, run } = useScreenState<{ businessSelectedOnTap?: BusinessSearchResult }>({});
+  const { state, update, runLast } = useScreenState<{ businessSelectedOnTap?: BusinessSearchResult }>({});
+
+  const isOpen = useIsOpen();
 
   /** Asks whether to add the company; without one, closes the question. */
   const handleAddBusiness = (company?: BusinessSearchResult) => update({ businessSelectedOnTap: company });
@@ -22,20 +22,13 @@ export function useSearchMyBusinessLogic({ navigation, route }: PageProps<"Searc
     if (!company) return;
     handleAddBusiness();
     logTap(AnalyticsEvents.Business.credit.yesMyBusiness);
-    const register = async () => {
-      if (!(await BusinessApi.registerBusiness(company, selectedCreditType)))
-        throw new Refusal(MessageConstants.Common.error);
-    };
-    if (!(await run(undefined, register))) return;
+    if (!(await runLast(undefined, () => registerBusiness(company, selectedCreditType)))) return;
     // First: the dashboard loads as soon as it has the focus.
     CreditStore.isAddCreditBusiness.hasAddFromSearch = true;
-    closeFlow(navigation);
+    if (isOpen()) closeFlow(navigation);
   };
 
-  const handleContinueButton = () => {
-    BusinessStore.isCreditSafeFlow = isCreditSafe(selectedCreditType);
-    navigation.navigate("NameAddress");
-  };
+  const handleContinueButton = () => navigation.navigate("NameAddress", { selectedCreditType });
 
   return { searchMyBusinessState: state, handleAddBusiness, addBusiness, handleContinueButton };
 }

@@ -42,16 +42,14 @@ export function useBusinessCreditReportLogic({ creditType }: BureauProps) {
     raise(flags, "businessCreditReportApiCall");
   };
   useHandOver(flags, "businessCreditScoreApiCall", () => readCache({ hasScoreFailed: false }));
-  useHandOver(flags, "businessCreditScoreRefreshCompleted", () => readCache({ hasScoreFailed: false }));
   useHandOver(businessCreditScoreFailure, "hasFailed", () => readCache({ hasScoreFailed: true }));
 
   const callOrderNewBusinessCreditReport = async () => {
     logTap(AnalyticsEvents.Business.credit.pastReport);
     update({ finishedLoading: false });
     const order = () => orderReport(creditType).then(checkForCreditReportList);
-    const isOrdered = await attempt(CrashContexts.businessCredit.refreshReportOnReport, order);
+    await attempt(CrashContexts.businessCredit.refreshReportOnReport, order);
     update({ finishedLoading: true });
-    if (isOrdered) raise(flags, "businessCreditReportRefreshCompleted");
   };
 
   return { businessCreditReportState: state, callOrderNewBusinessCreditReport };

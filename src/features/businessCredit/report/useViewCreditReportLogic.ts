@@ -1,10 +1,10 @@
 import { AppConstants } from "@/config/AppConstants";
 import { textOf } from "@/features/businessCredit/bureauValues";
-import { fetchReport } from "@/features/businessCredit/reportRules";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
 import { useFocus } from "@/screen/useFocus";
 import { type Show, useScreenState } from "@/screen/useScreenState";
+import { fetchReport } from "@/services/businessLinks";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { contentOf, type ReportContent } from "./reportSections";

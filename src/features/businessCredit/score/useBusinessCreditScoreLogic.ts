@@ -2,11 +2,10 @@ import { useEffect, useRef } from "react";
 import { BusinessCreditViewApi } from "@/api/BusinessCreditViewApi";
 import { AppConstants } from "@/config/AppConstants";
 import type { BureauProps } from "@/features/businessCredit/BureauProps";
-import { useHandOver, useRaiseFlag } from "@/features/businessCredit/handOver";
+import { useRaiseFlag } from "@/features/businessCredit/handOver";
 import { logTap } from "@/features/businessCredit/logTap";
 import {
   canBeRefreshed,
-  fetchReport,
   isRefused,
   isUsable,
   notLinkedTextOf,
@@ -19,12 +18,14 @@ import { Refusal } from "@/screen/Refusal";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
+import { fetchReport } from "@/services/businessLinks";
 import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
 import { CreditStore } from "@/stores/CreditStore";
 import type { BusinessCreditReport, BusinessScore } from "@/stores/creditRecords";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { cachedReport, cacheReport } from "@/utils/businessBureaus";
+import { latest, onChange } from "@/utils/changes";
 import { noSeries, scoreSeries } from "./scoreSeries";
 
 const label = CrashContexts.businessCredit.refreshReportOnScore;
@@ -42,6 +43,9 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
   const { businessCreditApiCall: flags, businessCreditScoreFailure } = CreditStore;
   const raise = useRaiseFlag();
   const holdsReport = useRef(false);
+  /** Of the cache: what the page shows, or has seen to be no report. */
+  const taken = useRef<BusinessCreditReport>(undefined);
+  const lastFollowed = useRef<Promise<void>>(undefined);
   const loadsAtFocus = useRef(false);
 
   const handleData = async (report: BusinessCreditReport) => {
@@ -52,23 +56,20 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
       lastRefresh: report.CreatedDate,
       isLastRefreshToBeShown: canBeRefreshed(creditType, report),
     });
-    const tracker = await BusinessCreditViewApi.getGetBusinessCreditScoreTrackerList(creditType, "0");
+    const tracker = await latest(() => BusinessCreditViewApi.getGetBusinessCreditScoreTrackerList(creditType, "0"));
     if (tracker.IsSuccess) update(scoreSeries(tracker.Score));
     const step = AppConstants.GetStartedFlows.businessProfileStatus;
     if (checkFlowExistForGetStarted(step)) updateGetStartedFlow(step);
   };
 
   /** Whatever brings no usable report leaves the page as it was. The report tab hears of it either way. */
-  const checkForCreditReportList = async (
-    getReport: () => Promise<BusinessCreditReport | undefined>,
-    flagOfSuccess: keyof typeof flags,
-  ) => {
+  const checkForCreditReportList = async (getReport: () => Promise<BusinessCreditReport | undefined>) => {
     let errorText = "";
     const takeReport = async () => {
       const report = await getReport();
-      if (report) cacheReport(creditType, report);
-      if (!holdsReport.current && isRefused(creditType, report)) throw new Refusal(MessageConstants.Common.error);
-      if (!report) return;
+      if (!report || isRefused(creditType, report)) throw new Refusal(MessageConstants.Common.error);
+      cacheReport(creditType, report);
+      taken.current = cachedReport(creditType);
       errorText = notLinkedTextOf(creditType, report);
       if (await isUsable(creditType, report)) await handleData(report);
     };
@@ -76,34 +77,40 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
     loadsAtFocus.current = !isDone && !holdsReport.current;
     if (loadsAtFocus.current) errorText = MessageConstants.Common.error;
     update({ finishedLoading: true, hasError: errorText !== "", errorText, hasHistoryFailed: !isDone });
-    if (isDone) raise(flags, flagOfSuccess);
+    if (isDone) raise(flags, "businessCreditScoreApiCall");
     else raise(businessCreditScoreFailure, "hasFailed");
   };
 
-  /** At first only a usable entry counts: a refused refresh of the last visit may lie in the cache. */
-  const loadReport = useLatest(({ isFirst }: { isFirst: boolean }) => {
-    const getReport = async () => {
-      const cached = cachedReport(creditType);
-      return cached && (!isFirst || (await isUsable(creditType, cached))) ? cached : fetchReport(creditType);
-    };
-    return checkForCreditReportList(getReport, "businessCreditScoreApiCall");
+  const loadReport = useLatest(() => {
+    const held = () => (cachedReport(creditType)?.IsSuccess ? cachedReport(creditType) : undefined);
+    return checkForCreditReportList(() => latest(async () => held() ?? fetchReport(creditType)));
   });
-  useEffect(() => void loadReport({ isFirst: true }), []);
-  useHandOver(flags, "businessCreditReportRefreshCompleted", () => loadReport({ isFirst: false }));
+  useEffect(() => void loadReport(), []);
+
+  /** A newer report may have been ordered here or on the report tab, or found by the dashboard. */
+  const followCache = useLatest(() => {
+    const report = cachedReport(creditType);
+    if (taken.current && report && report !== taken.current) {
+      taken.current = report;
+      lastFollowed.current = checkForCreditReportList(async () => report);
+    }
+    return lastFollowed.current;
+  });
+  useEffect(() => onChange(followCache), []);
 
   useFocus(() => {
+    void followCache();
     if (!loadsAtFocus.current) return;
     loadsAtFocus.current = false;
     update({ finishedLoading: false });
-    void loadReport({ isFirst: true });
+    void loadReport();
   });
 
   const callOrderNewBusinessCreditReport = async () => {
     logTap(AnalyticsEvents.Business.credit.pastReport);
     update({ finishedLoading: false });
-    if (await attempt(label, () => orderReport(creditType)))
-      await checkForCreditReportList(async () => cachedReport(creditType), "businessCreditScoreRefreshCompleted");
-    else update({ finishedLoading: true });
+    if (await attempt(label, () => orderReport(creditType))) await followCache();
+    update({ finishedLoading: true });
   };
 
   return { businessCreditScoreState: state, callOrderNewBusinessCreditReport };

@@ -20,7 +20,7 @@ import { useBusinessPopupLogic } from "./useBusinessPopupLogic";
 interface BusinessPopupProps {
   /** One of `AppConstants.Dashboard`. */
   selectedCreditType: string;
-  onIsMyBusinessPress: () => void;
+  onIsMyBusinessPress: (company: BusinessSearchResult) => void;
   onNotMyBusinessPress: () => void;
   onAddBusinessDismissPress: () => void;
 }
@@ -84,7 +84,7 @@ function Question({ company, ...props }: BusinessPopupProps & { company: Busines
       </Text>
       <Text style={styles.description}>{description}</Text>
       <CompanyBox company={company} viewStyle={styles.card} lineStyle={styles.line} />
-      <TextLink {...answer} title={yesBusinessTitle} onPress={props.onIsMyBusinessPress} />
+      <TextLink {...answer} title={yesBusinessTitle} onPress={() => props.onIsMyBusinessPress(company)} />
       <TextLink {...answer} title={noBusinessTitle} onPress={props.onNotMyBusinessPress} />
     </PlatformView>
   );

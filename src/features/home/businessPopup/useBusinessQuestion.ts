@@ -3,8 +3,7 @@ import { GlobalStore } from "@/stores/GlobalStore";
 
 /** Whether the business popup shows, and for which bureau. Once closed, it isn't offered again. */
 export function useBusinessQuestion() {
-  const [showBusinessPopup, setShowBusinessPopup] = useState(false);
-  const [creditType, setCreditType] = useState("");
+  const [{ isOpen: showBusinessPopup, creditType }, setQuestion] = useState({ isOpen: false, creditType: "" });
   const isDismissed = useRef(false);
 
   // The checks after a sign-in hold back their dialogs meanwhile.
@@ -15,14 +14,16 @@ export function useBusinessQuestion() {
     };
   }, [showBusinessPopup]);
 
-  const decidePopup = (isAsked: boolean, bureau?: string) => {
-    if (bureau) setCreditType(bureau);
-    setShowBusinessPopup(isAsked && !isDismissed.current);
-  };
+  /** An open question stays as it is, whatever another bureau has to say: the user may be about to answer it. */
+  const decidePopup = (isAsked: boolean, bureau: string) =>
+    setQuestion((question) => {
+      if (question.isOpen && question.creditType !== bureau) return question;
+      return isAsked && !isDismissed.current ? { isOpen: true, creditType: bureau } : { ...question, isOpen: false };
+    });
 
   const hideConfirmBusinessPopUp = () => {
     isDismissed.current = true;
-    setShowBusinessPopup(false);
+    setQuestion((question) => ({ ...question, isOpen: false }));
   };
 
   return { showBusinessPopup, creditType, decidePopup, hideConfirmBusinessPopUp };

@@ -1,25 +1,17 @@
-import { BusinessCreditViewApi } from "@/api/BusinessCreditViewApi";
-import type { ServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { loadSilently } from "@/screen/loadSilently";
+import { checkBureau } from "@/services/businessLinks";
 import { AccountStore } from "@/stores/AccountStore";
-import type { UserServices } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
+import type { BusinessCreditReport } from "@/stores/creditRecords";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
-import {
-  findUnlinkedBureau,
-  firstErrorOf,
-  getProfileStatus,
-  keepUsableReport,
-  markSubmitted,
-  setBusinessAdded,
-} from "@/utils/businessBureaus";
+import { cachedReport } from "@/utils/businessBureaus";
 import type { CardLoader } from "./cardLoader";
 
 /** Tells the dashboard whether to ask if a company that the bureau knows is the subscriber's. */
-export type PopupDecision = (isAsked: boolean, bureau?: string) => void;
+export type PopupDecision = (isAsked: boolean, bureau: string) => void;
 
 const { creditSafe, dnb } = AppConstants.Dashboard;
 const label = CrashContexts.dashboard.credit;
@@ -31,40 +23,23 @@ async function bureausToCheck() {
   return credit?.showCreditSafe ? [creditSafe] : [];
 }
 
-function checkCreditStatus(services: UserServices, bureau: string) {
-  const status = getProfileStatus(services, bureau);
-  if (status.isSubmitted) markSubmitted(bureau);
-  else if (status.hasProfile) {
-    CreditStore.submittedCreditSafeBusiness = false;
-    CreditStore.submittedDNBBusiness = false;
-  }
-  return status;
-}
-
-async function handleReportError(error: string, bureau: string, isSubmitted: boolean, decidePopup: PopupDecision) {
-  const unlinked = findUnlinkedBureau(error, bureau);
-  for (const notAdded of unlinked ? [unlinked] : [creditSafe, dnb]) setBusinessAdded(notAdded, false);
-  if (!unlinked) return decidePopup(false);
-  const name = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?._businessInformation?.businessName;
-  decidePopup(!isSubmitted && !!name, bureau);
-}
+const rowOf = (bureau: string, { businessCompanyReport }: BusinessCreditReport) => ({
+  value: Number.parseFloat(`${businessCompanyReport?.credit_score_and_limit?.current_score}`) || 0,
+  labelText: bureau === dnb ? "DNB" : "Creditsafe",
+});
 
 /** The bureau's row of the card, if its report may be shown. */
-async function checkForCreditReportList(api: ServicesApi, bureau: string, decidePopup: PopupDecision) {
-  const [[report], services] = await Promise.all([
-    BusinessCreditViewApi.getGetBusinessCreditReportList(bureau),
-    api.getServiceInfo(),
-  ]);
-  const { isSubmitted, withheldStatus } = checkCreditStatus(services, bureau);
-  if (!report) throw new Error("The answer holds no report");
-  const error = firstErrorOf(report);
-  if (error !== undefined) await handleReportError(error, bureau, isSubmitted, decidePopup);
-  if (withheldStatus || !report.IsSuccess) return undefined;
-  keepUsableReport(bureau, report);
-  return {
-    value: Number.parseFloat(`${report.businessCompanyReport?.credit_score_and_limit?.current_score}`) || 0,
-    labelText: bureau === dnb ? "DNB" : "Creditsafe",
-  };
+async function checkForCreditReportList(bureau: string, decidePopup: PopupDecision) {
+  const { report, isUsable, isUnlinked, isSubmitted } = await checkBureau(bureau);
+  const name = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?._businessInformation?.businessName;
+  decidePopup(isUnlinked && !isSubmitted && !!name, bureau);
+  return isUsable ? rowOf(bureau, report) : undefined;
+}
+
+/** The row of the report that the Credit tab shows: a newer one may have been ordered there. */
+function heldRow(bureau: string) {
+  const report = cachedReport(bureau);
+  return report?.IsSuccess ? [rowOf(bureau, report)] : [];
 }
 
 /** The business credit screens wait for this before they choose their tabs. */
@@ -86,15 +61,16 @@ function cardOf(data: DashboardCard["data"]) {
  * Makes the loader of one dashboard. Once it has the scores of both bureaus, it doesn't ask again. Its runs take turns:
  * one that is under way may know nothing of a business that was added meanwhile.
  */
-export function businessCreditLoader(api: ServicesApi, decidePopup: PopupDecision): CardLoader {
+export function businessCreditLoader(decidePopup: PopupDecision): CardLoader {
   let rows: DashboardCard["data"] = [];
   let lastRun: ReturnType<CardLoader> = Promise.resolve(undefined);
   const run = async () => {
     const bureaus = await bureausToCheck();
-    if (bureaus.length === 2 && rows.length === 2) return cardOf(rows);
+    if (rows.length === 2) rows = bureaus.flatMap(heldRow);
+    if (rows.length === 2) return cardOf(rows);
     rows = [];
     for (const bureau of bureaus) {
-      const row = await loadSilently(label, () => checkForCreditReportList(api, bureau, decidePopup));
+      const row = await loadSilently(label, () => checkForCreditReportList(bureau, decidePopup));
       if (row) rows.push(row);
     }
     tellCreditScreens();

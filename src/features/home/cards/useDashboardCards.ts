@@ -3,7 +3,6 @@ import { useAlertsApi } from "@/api/useAlertsApi";
 import { useBreachApi } from "@/api/useBreachApi";
 import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { useRssFeedApi } from "@/api/useRssFeedApi";
-import { useServicesApi } from "@/api/useServicesApi";
 import { useTransactionsApi } from "@/api/useTransactionsApi";
 import { ConfigService } from "@/config/ConfigService";
 import { loadSilently } from "@/screen/loadSilently";
@@ -29,10 +28,9 @@ function useCardLoaders(decidePopup: PopupDecision): Record<string, CardLoader> 
   const creditApi = useCreditMonitoringApi();
   const breachApi = useBreachApi();
   const transactionsApi = useTransactionsApi();
-  const servicesApi = useServicesApi();
   const { getRSSFeeds } = useRssFeedApi();
   const latestDecidePopup = useLatest(decidePopup);
-  const [handleCreditForBusiness] = useState(() => businessCreditLoader(servicesApi, latestDecidePopup));
+  const [handleCreditForBusiness] = useState(() => businessCreditLoader(latestDecidePopup));
   const alerts = () => handleAlertApi(alertsApi);
   const education = () => handleEducationApi(getRSSFeeds);
   return ConfigService.isCorvaneBusinessApp()
