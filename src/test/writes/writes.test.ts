@@ -1,7 +1,5 @@
 import { writingRoutes } from "@/../back-end/server";
 import { businessCreditWrites } from "./businessCreditWrites";
-import { creditWrites } from "./creditWrites";
-import { homeWrites } from "./homeWrites";
 import { testWrite } from "./playWrite";
 import { vaultWrites } from "./vaultWrites";
 
