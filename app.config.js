@@ -63,7 +63,6 @@ module.exports = () => {
       versionCode: Number(settings.ANDROID_BUILD_NUMBER),
       allowBackup: false,
       googleServicesFile: existsSync(pushFile) ? pushFile : undefined,
-      permissions: ["ACCESS_BACKGROUND_LOCATION", "READ_PHONE_STATE"],
       blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"], // the template's; a debug build keeps its own
       intentFilters: [
         {

@@ -39,6 +39,16 @@ takePictures("passwords, documents and images", { account: "nora", prepare }, as
   await tap(/^(Rename|Renommer)/);
   await shoot("document-rename");
   await tap(/^(Cancel|Annuler)$/);
+  // An iPhone shows it in the app.
+  const address = "https://document.invalid/will";
+  await page.route(address, (route) => route.fulfill({ contentType: "text/html", body: "<h1>Last will</h1><p>I …" }));
+  await page.evaluate((shown) => {
+    device.files.view = async () => shown;
+  }, address);
+  await tap(/>$/);
+  await page.frameLocator('[data-testid="document"]').getByRole("heading").waitFor();
+  await shoot("document-view");
+  await back();
   await back();
 
   await page.getByRole("tab", { name: "Images" }).click();

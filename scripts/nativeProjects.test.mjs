@@ -89,12 +89,11 @@ test("Android asks for no permission that nothing uses, the libraries' own inclu
   const removed = entries.filter((entry) => entry.includes('tools:node="remove"')).map(nameOf);
   const uses = {
     "the back end": ["INTERNET", "ACCESS_NETWORK_STATE"],
-    "signing in": ["READ_PHONE_STATE", "USE_BIOMETRIC", "USE_FINGERPRINT"],
+    "signing in": ["USE_BIOMETRIC", "USE_FINGERPRINT"],
     notifications: ["POST_NOTIFICATIONS", "VIBRATE"],
     "the notifications' library, for those set for later": ["RECEIVE_BOOT_COMPLETED"],
     "the vault and downloads": ["CAMERA", "READ_EXTERNAL_STORAGE", "WRITE_EXTERNAL_STORAGE"],
     "the Wi-Fi check": ["ACCESS_WIFI_STATE", "ACCESS_COARSE_LOCATION", "ACCESS_FINE_LOCATION"],
-    "the Wi-Fi watch": ["ACCESS_BACKGROUND_LOCATION"],
   };
   const asked = new Set(entries.map(nameOf).filter((name) => !removed.includes(name)));
   assert.deepEqual([...asked].sort(), Object.values(uses).flat().sort());

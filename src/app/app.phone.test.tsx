@@ -33,7 +33,8 @@ test("a subscriber with VPN signs in with a code, unlocks and logs out", async (
   await phone.tap("mfa_submit_button");
   await createPin();
   await phone.tap(/^Not now$/i);
-  if (os === "android") await phone.tap("Ok"); // what the phone scan needs the location for
+  await phone.see("Home");
+  expect(handset.asked).toEqual([]); // a phone without modules of our own needs nothing for the scan
   const DeviceVendorId = os === "ios" ? "11111111-2222-3333-4444-555555555555" : "01234567-89ab-cdef-0000-000000000000";
   expect(localBackEnd.requests("IsMobileDeviceLimitExceeded")).toEqual([{ DeviceVendorId }]);
 

@@ -35,7 +35,8 @@ jest.mock("expo-file-system", () => {
     create() {}
     createFile = (name: string) => new File(this, name);
   }
-  return { File, Directory, Paths: { cache: "file:///cache", document: "file:///documents" } };
+  const Paths = { cache: new Directory("file:///cache"), document: new Directory("file:///documents") };
+  return { File, Directory, Paths };
 });
 
 const folder = os === "android" ? "/sdcard/Download" : "/documents";

@@ -11,9 +11,12 @@ export interface Files {
   save(name: string, base64: string): Promise<string>;
   /** The same with the content of an address. */
   download(name: string, url: string): Promise<string>;
-  /** Shows the content in a viewer that the user chooses. */
-  view(name: string, base64: string): Promise<void>;
-  /** The same for a file by the path that its saving answered. */
+  /**
+   * Shows the content in a viewer that the user chooses. An iPhone has none for PDF, Office files and pictures: the answer
+   * is then an address for a web view of the app.
+   */
+  view(name: string, base64: string): Promise<string | undefined>;
+  /** Shows a file in a viewer, by the path that its saving answered. */
   viewSaved(path: string): Promise<void>;
   /** Deletes the copy that a viewer was given. */
   clearViewed(): Promise<void>;
@@ -35,7 +38,10 @@ function fileInDownloads(name: string, number = 0): File {
   }
 }
 
-const target = (name: string) => (os === "android" ? fileInDownloads(name) : new File(Paths.document, name));
+/** The library leaves brackets and the like as they are, which are none of an address. */
+const fileIn = ({ uri }: Directory, name: string) => new File(`${uri}/${encodeURIComponent(name)}`);
+
+const target = (name: string) => (os === "android" ? fileInDownloads(name) : fileIn(Paths.document, name));
 
 const pathOf = ({ uri }: File) => decodeURIComponent(uri.replace(/^file:\/\//, ""));
 
@@ -52,8 +58,10 @@ function fileToView(name: string) {
   deleteViewed();
   const directory = viewedFiles();
   directory.create();
-  return new File(directory, name);
+  return fileIn(directory, name);
 }
+
+const shownByWebView = /\.(pdf|docx?|xlsx?|pptx?|png|jpe?g|gif|bmp|tiff?|heic|webp)$/i;
 
 async function handToViewer(file: File) {
   const mayRead = 1;
@@ -87,6 +95,7 @@ export const files: Files = {
   async view(name, base64) {
     const file = fileToView(name);
     file.write(base64, { encoding: "base64" });
+    if (os === "ios" && shownByWebView.test(name)) return file.uri;
     await handToViewer(file);
   },
 

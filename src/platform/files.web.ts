@@ -27,6 +27,7 @@ export const files = scripted<Files>("files", {
 
   async view(name, base64) {
     saveAs(name, decoded(base64));
+    return undefined;
   },
 
   /** A browser opens its downloads by itself. */

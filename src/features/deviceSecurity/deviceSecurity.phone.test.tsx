@@ -1,4 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { NativeModules } from "react-native";
+import { os } from "@/platform/os";
 import { localBackEnd } from "@/test/localBackEnd";
 import { handset } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
@@ -22,6 +24,21 @@ test("without native modules the scan tells the checks that were made, and the V
   await phone.see("Private Network is Off");
   await phone.leaveAndComeBack();
   expect(phone.page()).toBe("CheckPin");
+});
+
+(os === "android" ? test : test.skip)("a phone that can tell its network asks for the location first", async () => {
+  NativeModules.VAZIdariz = {
+    scanWifi: async () => "{}",
+    startService: async () => {},
+    unregisterBroadcastReceiver() {},
+  };
+  try {
+    await phone.startSignedIn("nora");
+    await phone.until("the scan", () => localBackEnd.requests("SaveMobileScanData")[0]);
+    expect(handset.asked[0]).toBe("ACCESS_FINE_LOCATION and ACCESS_COARSE_LOCATION");
+  } finally {
+    delete NativeModules.VAZIdariz;
+  }
 });
 
 test("a sound phone shows no popup after the app's start, whatever an earlier run has found", async () => {

@@ -7,6 +7,7 @@ import { ConfigService } from "@/config/ConfigService";
 import { usePhoneScanCheck } from "@/features/deviceSecurity/scan/usePhoneScanCheck";
 import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
@@ -82,6 +83,7 @@ async function areSecurityQuestionsMissing() {
 
 const isDisclosureDue = async () =>
   os === "android" &&
+  VAZIdariz.isLinked() &&
   (await HtgScanStore.isMobileScanPresent()) &&
   !(await AccountStore.getDisclosureAcceptedWithMemberId());
 

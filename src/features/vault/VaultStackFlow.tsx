@@ -9,6 +9,7 @@ import { Stack } from "@/ui/headers/Stack";
 import { lateScreen } from "@/ui/views/lateScreen";
 import { DocumentsImagesDetailPage } from "./files/DocumentsImagesDetailPage";
 import { FilterDocumentsPage } from "./files/FilterDocumentsPage";
+import { ViewDocumentPage } from "./files/ViewDocumentPage";
 import { ViewImagePage } from "./files/ViewImagePage";
 import type { PasswordRecord } from "./passwords/SecurePasswordApi";
 import { VaultLandingPage } from "./VaultLandingPage";
@@ -31,6 +32,7 @@ type VaultRoutes = {
   FilterDocumentPage: { isFilter: boolean; showFileType: boolean };
   DocumentsImagesDetailPage: { selectedVaultItem: VaultFile; isImage: boolean };
   ViewImagePage: { selectedVaultItem: VaultFile };
+  ViewDocumentPage: { title: string; address: string };
   /** `isEditFlow`: a new password, in the place of `passwordObj`. */
   PasswordDetail: { isEditFlow: boolean; passwordObj?: PasswordRecord; rePushed: boolean };
 };
@@ -63,6 +65,7 @@ export function VaultStackFlow() {
       <Stack.Screen name="FilterDocumentPage" component={FilterDocumentsPage} />
       <Stack.Screen name="DocumentsImagesDetailPage" component={DocumentsImagesDetailPage} />
       <Stack.Screen name="ViewImagePage" component={ViewImagePage} />
+      <Stack.Screen name="ViewDocumentPage" component={ViewDocumentPage} />
       <Stack.Screen name="PasswordDetail" component={PasswordDetailsPage} />
     </Stack.Navigator>
   );

@@ -11,8 +11,13 @@ interface Constants {
   VARIANT: string;
 }
 
-/** The app's own native module. A build without it has no Wi-Fi watch; the rest is served by libraries or left out. */
+/**
+ * The app's own native module. A build without it has no Wi-Fi watch; the rest is served by libraries or left out. Its
+ * own Android manifest declares ACCESS_BACKGROUND_LOCATION and READ_PHONE_STATE, which nothing else needs.
+ */
 export interface VAZIdarizModule {
+  /** Without the module nothing needs the location or the phone's state, and nobody is asked for them. */
+  isLinked(): boolean;
   getConstants(): Constants;
   /** Starts the background watch over the Wi-Fi connection (Android). Fails without the module. */
   startService(): Promise<void>;
@@ -37,6 +42,7 @@ const linked = () => findNativeModule<VAZIdarizModule>(name);
 const native = () => nativeModule<VAZIdarizModule>(name);
 
 export const VAZIdariz: VAZIdarizModule = {
+  isLinked: () => Boolean(linked()),
   getConstants: () => linked()?.getConstants?.() ?? buildSettings,
   startService: async () => native().startService(),
   cancelService: () => linked()?.cancelService(),

@@ -6,6 +6,7 @@ import type { VAZIdarizModule } from "./VAZIdariz";
 const codes = new Listeners<{ otp: string }>();
 
 const module = scripted<VAZIdarizModule>("VAZIdariz", {
+  isLinked: () => true,
   getConstants: () => buildSettings,
   async startService() {},
   cancelService() {},

@@ -21,6 +21,8 @@ async function assess(): Promise<AssessedItem[]> {
 const ownLibrary = riskLibrary(assess);
 
 export const deviceRisk: DeviceRisk = {
+  isLinked: () => Boolean(linked()),
+
   async call(name, ...given) {
     const library = linked();
     if (!library) return ownLibrary.call(name, ...given);

@@ -9,10 +9,10 @@ const onAndroid = ["malware.sms_stealers", "plat.android.apprestrict"];
 
 const soundPhone = () => (os === "ios" ? onBoth : [...onBoth, ...onAndroid]).map(good);
 
-const library: Scripted<DeviceRisk> = scripted<DeviceRisk>(
-  "deviceRisk",
-  riskLibrary(async () => deviceRisk.items),
-);
+const library: Scripted<DeviceRisk> = scripted<DeviceRisk>("deviceRisk", {
+  isLinked: () => true,
+  ...riskLibrary(async () => deviceRisk.items),
+});
 
 /** A phone without any risk; a test puts others into `items`. */
 export const deviceRisk: Scripted<DeviceRisk> & { items: AssessedItem[] } = Object.assign(library, {

@@ -76,7 +76,9 @@ test("a linked module goes first", async () => {
 });
 
 test("a saved image reaches the viewer by way of the cache", async () => {
-  await VAZIdariz.openImage(await files.save("100% été #1.png", btoa("picture")));
-  expect(await new File(Paths.cache, "viewed", "100% été #1.png").text()).toBe("picture");
+  const name = "100% été #1 [a|b].png";
+  await VAZIdariz.openImage(await files.save(name, btoa("picture")));
+  const copy = new File(`${Paths.cache.uri}/viewed/${encodeURIComponent(name)}`);
+  expect(await copy.text()).toBe("picture");
   expect(handset.opened).toEqual([expect.stringContaining("/viewed/")]);
 });

@@ -5,6 +5,8 @@ export type RiskAnswer = Record<string, unknown>;
 
 /** The phone's risk library. */
 export interface DeviceRisk {
+  /** Whether it is the vendor's, which reads the phone's state and storage. */
+  isLinked(): boolean;
   /** Calls a function of the library by its name, such as "TasInitialize". */
   call(name: string, ...given: unknown[]): Promise<RiskAnswer>;
   /** The library's constants: "TAS_RESULT_SUCCESS" and the like. */
@@ -30,7 +32,7 @@ const read = (item?: AssessedItem) =>
   item ? success(item) : inForm({ tasResult: results.TAS_RESULT_DRA_ITEM_NOT_FOUND });
 
 /** The functions that a phone scan calls, answered from what `assess` finds. Any other item is "not found". */
-export function riskLibrary(assess: () => Promise<AssessedItem[]>): DeviceRisk {
+export function riskLibrary(assess: () => Promise<AssessedItem[]>): Omit<DeviceRisk, "isLinked"> {
   let items: AssessedItem[] = [];
   return {
     async call(name, ...[, wanted]) {

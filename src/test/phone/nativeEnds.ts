@@ -13,6 +13,8 @@ const newHandset = () => ({
   schemes: ["http", "https", "mailto", "tel", "sms"],
   /** The user's answer to each of Android's questions for a permission. */
   permission: "granted" as "granted" | "denied" | "never_ask_again",
+  /** Those questions; what is asked in one go stands together. */
+  asked: [] as string[],
   /** What the user does on a sign-on page: the address that leads back to the app, or nothing for closing it. */
   signOn: async (_page: string): Promise<string | undefined> => undefined,
   secrets: new Map<string, string>(),
@@ -31,6 +33,9 @@ Object.defineProperty(disk.FileSystemFile.prototype, "contentUri", {
     return this.uri.replace("file://", "content://app");
   },
 });
+disk.FileSystemFile.prototype.validatePath = function () {
+  if (!isIOS && /[[\]|]/.test(this.uri)) throw new Error(`Illegal character in path: ${this.uri}`); // Java's words
+};
 const { createFile } = disk.FileSystemDirectory.prototype;
 disk.FileSystemDirectory.prototype.createFile = function (name: string, type: string | null) {
   return createFile.call(this, encodeURIComponent(name), type); // as Android's `Uri.fromFile` does
@@ -96,7 +101,10 @@ if (!isIOS) {
   Object.defineProperty(Platform, "Version", { value: 35 });
   Object.assign(PermissionsAndroid, {
     check: async () => handset.permission === "granted",
-    requestMultiple: async (names: string[]) => Object.fromEntries(names.map((name) => [name, handset.permission])),
+    async requestMultiple(names: string[]) {
+      handset.asked.push(names.map((name) => name.replace("android.permission.", "")).join(" and "));
+      return Object.fromEntries(names.map((name) => [name, handset.permission]));
+    },
   });
 }
 

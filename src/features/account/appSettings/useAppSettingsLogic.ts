@@ -33,7 +33,7 @@ async function switchWifiScan(isOn: boolean) {
   await AccountStore.wifiScanEnable.set(isOn);
   if (!isOn) return VAZIdariz.cancelService();
   // The watch runs whatever the user answers.
-  await LocalNotificationService.checkForAndroidNotificationPermission().catch(() => {});
+  if (VAZIdariz.isLinked()) await LocalNotificationService.checkForAndroidNotificationPermission().catch(() => {});
   await VAZIdariz.startService();
 }
 

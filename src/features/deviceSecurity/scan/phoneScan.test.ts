@@ -58,7 +58,7 @@ test("a scan takes the library's steps in the platform's order, is sent and show
   device.VAZIdariz.isDevicePasscodeSet = async () => false;
   const screen = await scan();
   await screen.act((logic) => logic.performHtgScan());
-  const steps = called(device.deviceRisk).filter((call) => !call.includes("Item"));
+  const steps = called(device.deviceRisk).filter((call) => /^call(?!.*Item)/.test(call));
   expect(steps.map((step) => step.replace("call Tas", "").replace(/ +/g, " "))).toEqual(
     os === "android"
       ? [
@@ -164,9 +164,12 @@ onAndroid(
     };
     const asked = () => called(device.permissions).filter((call) => call.startsWith("request"));
     await scan();
-    const always = ["request ACCESS_FINE_LOCATION", "requestAll READ_PHONE_STATE,WRITE_EXTERNAL_STORAGE"];
+    const always = [
+      "requestAll ACCESS_FINE_LOCATION,ACCESS_COARSE_LOCATION",
+      "requestAll READ_PHONE_STATE,WRITE_EXTERNAL_STORAGE",
+    ];
     expect(asked()).toEqual([always[0], "request ACCESS_BACKGROUND_LOCATION", always[1], "request POST_NOTIFICATIONS"]);
-    expect(flags).toEqual([true, true, true, true]);
+    expect(flags).toEqual([true, true, true]);
 
     device.permissions.calls.length = 0;
     await AccountStore.wifiScanEnable.set(false);
@@ -174,6 +177,11 @@ onAndroid(
     expect(asked()).toEqual(always);
     expect(called(device.VAZIdariz).filter((call) => call === "startService")).toHaveLength(1);
     expect(found()).toContain("network.wifi 0");
+
+    device.permissions.calls.length = 0;
+    device.VAZIdariz.isLinked = () => false;
+    await scan();
+    expect(asked()).toEqual(always.slice(1));
   },
 );
 

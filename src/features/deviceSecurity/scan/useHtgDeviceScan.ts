@@ -2,6 +2,7 @@ import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
 import { ownCheck, type WifiNetwork, wifiCheck } from "@/features/deviceSecurity/ownChecks";
 import { clock } from "@/platform/clock";
 import { deviceInfo } from "@/platform/deviceInfo";
+import { deviceRisk } from "@/platform/modules/deviceRisk";
 import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
 import { permissions } from "@/platform/permissions";
@@ -15,11 +16,13 @@ import { scanItemsForAndroid, scanItemsForIOS } from "./libraryItems";
 
 /** The scan goes on whatever the user answers. */
 async function askForAndroidPermissions() {
-  await permissions.request("ACCESS_FINE_LOCATION");
-  if ((await AccountStore.wifiScanEnable.get()) && (await deviceInfo.getApiLevel()) >= 28) {
-    await permissions.request("ACCESS_BACKGROUND_LOCATION");
+  if (VAZIdariz.isLinked()) {
+    // Android 12 may ignore a request for the fine one alone.
+    await permissions.requestAll(["ACCESS_FINE_LOCATION", "ACCESS_COARSE_LOCATION"]);
+    const isWatchOn = await AccountStore.wifiScanEnable.get();
+    if (isWatchOn && (await deviceInfo.getApiLevel()) >= 28) await permissions.request("ACCESS_BACKGROUND_LOCATION");
   }
-  await permissions.requestAll(["READ_PHONE_STATE", "WRITE_EXTERNAL_STORAGE"]);
+  if (deviceRisk.isLinked()) await permissions.requestAll(["READ_PHONE_STATE", "WRITE_EXTERNAL_STORAGE"]);
 }
 
 const isDeviceSecure = async (lastCalculated: string) =>
@@ -33,7 +36,7 @@ async function isWifiSecure(lastCalculated: string) {
 
 async function scanAndroidDevice() {
   let hasWatchFailed = false;
-  if (await AccountStore.wifiScanEnable.get()) {
+  if (VAZIdariz.isLinked() && (await AccountStore.wifiScanEnable.get())) {
     await LocalNotificationService.checkForAndroidNotificationPermission().catch(() => {});
     VAZIdariz.startService().catch(() => {
       hasWatchFailed = true;

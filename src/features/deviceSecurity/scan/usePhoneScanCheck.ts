@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
 import { locationServices } from "@/platform/permissions";
 import { attempt } from "@/screen/attempt";
@@ -31,7 +32,7 @@ export function usePhoneScanCheck() {
     if (!(await HtgScanStore.isMobileScanPresent()) || !GlobalStore.scanDevice || NavigationService.isLocked()) return;
     GlobalStore.setScanDevice(false);
     HtgScanStore.setIsScanCompleted(false);
-    if (os === "android") await performLocationOperation();
+    if (os === "android" && VAZIdariz.isLinked()) await performLocationOperation();
     await whileOpen(scanDeviceForHTG());
     if (!HtgScanStore.isScanCompleted || HtgScanStore.currentRisks.length === 0) return;
     // A popup that the PIN check has covered stays until it is answered.

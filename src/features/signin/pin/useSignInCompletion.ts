@@ -5,6 +5,7 @@ import { useServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import { useVpnEvents } from "@/features/signin/session/useVpnEvents";
 import { keyboard } from "@/platform/keyboard";
+import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
 import { permissions } from "@/platform/permissions";
 import { attempt } from "@/screen/attempt";
@@ -33,7 +34,7 @@ export function useSignInCompletion(isSSOUser: boolean) {
 
   /** The phone tells more about itself once it may, so it is reported a second time. */
   const askForPhoneState = async () => {
-    if (os === "ios") return;
+    if (os === "ios" || !VAZIdariz.isLinked()) return;
     await duringSystemDialog(() => permissions.request("READ_PHONE_STATE"));
     await mobileDevice.saveDeviceInfo();
   };

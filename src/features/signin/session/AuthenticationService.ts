@@ -9,6 +9,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { readDeliveryOption } from "@/features/signin/mfa/deliveryMethods";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
+import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
 import { permissions } from "@/platform/permissions";
 import { notRefused } from "@/screen/accepted";
@@ -212,7 +213,7 @@ class Service {
 
   /** Android's question about the phone state stands at the start of every sign-in. Its answer changes nothing here. */
   async askPermissionAndDecodeToken(accessToken: string) {
-    if (os === "android") {
+    if (os === "android" && VAZIdariz.isLinked()) {
       await duringSystemDialog(() => permissions.request("READ_PHONE_STATE")).catch((error) =>
         record(error, CrashContexts.login.loginPermission),
       );

@@ -105,7 +105,10 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
     logTap(events.preview);
     if (isImageSelected) return navigation.navigate("ViewImagePage", { selectedVaultItem: file });
     isViewerOpen.current = true;
-    await attempt(CrashContexts.vault.previewFailed, () => files.view(safeFileName(file.label), state.content));
+    await attempt(CrashContexts.vault.previewFailed, async () => {
+      const address = await files.view(safeFileName(file.label), state.content);
+      if (address) navigation.navigate("ViewDocumentPage", { title: state.titleToDisplay, address });
+    });
     isViewerOpen.current = false;
   };
 

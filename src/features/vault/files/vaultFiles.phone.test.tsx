@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { File } from "expo-file-system";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { os } from "@/platform/os";
 import { localBackEnd } from "@/test/localBackEnd";
 import { handset, nativeEnds } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
@@ -32,17 +33,26 @@ test("a password is generated and stored, a photo uploaded", async () => {
   expect(phone.page()).toBe("ViewImagePage");
 });
 
-test("a preview stays in its folder of the cache, and only until the logout", async () => {
-  const vaultItem = [{ id: "6101", label: "../../a.pdf", vaultType: "Document" }];
+test("a preview stays in its folder of the cache and under the PIN check, and only until the logout", async () => {
+  const vaultItem = [{ id: "6101", label: "../../a [1|2].pdf", vaultType: "Document" }];
   localBackEnd.answer("getUserFileListWithThumbnail", { body: { HasError: false, vaultItem } });
   await phone.startSignedIn();
   await phone.tap("Vault");
   await phone.tap("Documents");
-  await phone.tap("../../a.pdf");
+  await phone.tap("../../a [1|2].pdf");
   await phone.tap("Preview Document >");
-  expect(handset.opened).toEqual([expect.stringMatching(/cache\/viewed\/\.\._\.\._a\.pdf$/)]);
-  const preview = new File(`${handset.opened[0]}`.replace("content://app", "file://"));
+  // An iPhone's sheet for other apps would stay over the PIN check.
+  const address = os === "ios" ? (await phone.see("document")).props.source.uri : handset.opened[0];
+  expect([address, handset.opened.length]).toEqual([
+    expect.stringMatching(/cache\/viewed\/\.\._\.\._a%20%5B1%7C2%5D\.pdf$/),
+    os === "ios" ? 0 : 1,
+  ]);
+  const preview = new File(address.replace("content://app", "file://"));
   expect(preview.exists).toBe(true);
+  await phone.leaveAndComeBack();
+  expect(phone.page()).toBe("CheckPin");
+  await phone.unlock();
+  if (os === "ios") expect(phone.page()).toBe("ViewDocumentPage");
 
   await phone.openFromMenu("Logout");
   await phone.answerAlert(MessageConstants.Login.logoutMessage, "Yes");
