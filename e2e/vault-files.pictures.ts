@@ -41,7 +41,7 @@ takePictures("passwords, documents and images", { account: "nora", prepare }, as
   await tap(/^(Cancel|Annuler)$/);
   // An iPhone shows it in the app.
   const address = "https://document.invalid/will";
-  await page.route(address, (route) => route.fulfill({ contentType: "text/html", body: "<h1>Last will</h1><p>I …" }));
+  await page.route(address, (route) => route.fulfill({ contentType: "text/html", body: "<h1>Last will</h1>" }));
   await page.evaluate((shown) => {
     device.files.view = async () => shown;
   }, address);
