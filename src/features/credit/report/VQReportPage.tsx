@@ -14,6 +14,7 @@ import { useHeader } from "@/ui/headers/useHeader";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { displayDate } from "@/utils/dates";
+import { CreditReportSection } from "./reportTexts";
 import { useVQReportLogic } from "./useVQReportLogic";
 
 /** The parent bureau's report as a list of its sections: the latest as a tab, a past one as a page of the stack. */
@@ -41,10 +42,10 @@ export function VQReportPage({ route }: Partial<PageProps<"VQReportDetail">>) {
         ListHeaderComponent={selectedAlert ? null : refreshLine}
         renderItem={({ item }) => (
           <ReportLink
-            title={item.value}
+            title={CreditReportSection[item]}
             accessibilityRole={AppAccessibilityRole.link}
-            accessibilityLabel={item.value}
-            accessibilityHint={`${AccessibilityConstants.Common.doubleTapToViewTextHint}${item.value}`}
+            accessibilityLabel={CreditReportSection[item]}
+            accessibilityHint={`${AccessibilityConstants.Common.doubleTapToViewTextHint}${CreditReportSection[item]}`}
             onPress={() => logic.handleReportSelection(item)}
           />
         )}

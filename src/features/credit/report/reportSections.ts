@@ -1,23 +1,18 @@
 import type { CreditorHistory, ReportRow, SectionDetail } from "@/features/credit/sections/sectionRecords";
+import { I18nService } from "@/i18n/I18nService";
+import { Region } from "@/i18n/LocaleTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { ParentBureauReport as Report } from "@/stores/creditRecords";
 import { dollars } from "@/utils/dollars";
 import { CreditReportSection, CreditReportLabel as Label, type SectionKey } from "./reportTexts";
 
-export interface SectionEntry {
-  key: SectionKey;
-  /** The title. */
-  value: string;
-}
-
-const isSection = (key: string): key is SectionKey => Object.hasOwn(CreditReportSection, key);
+const sectionKeys = Object.keys(CreditReportSection).filter((key) => key !== "reInitialize");
+const isSection = (key: string): key is SectionKey => sectionKeys.includes(key);
 
 /** The bureau's first two sections keep their places; the others follow from the last to the third. */
-export function listSections(report: Partial<Report>): SectionEntry[] {
-  const entries = Object.keys(report)
-    .filter(isSection)
-    .map((key) => ({ key, value: CreditReportSection[key] }));
-  return [...entries.slice(0, 2), ...entries.slice(2).reverse()];
+export function listSections(report: Partial<Report>): SectionKey[] {
+  const keys = Object.keys(report).filter(isSection);
+  return [...keys.slice(0, 2), ...keys.slice(2).reverse()];
 }
 
 const row = (Key: string, value: string | number | null | undefined): ReportRow => ({ Key, Value: `${value ?? ""}` });
@@ -25,9 +20,10 @@ const row = (Key: string, value: string | number | null | undefined): ReportRow 
 /** Fails without an amount: a report with gaps in its sums would mislead. */
 const amountRow = (Key: string, amount: number) => row(Key, dollars(amount));
 
+/** The merged sums have an English name in the French report too. */
 function totalOr(bureau: string) {
   const { merge, total } = MessageConstants.Credit;
-  return bureau === merge ? total : bureau;
+  return [merge, I18nService.getIn(Region.en, "pages.credit.merge")].includes(bureau) ? total : bureau;
 }
 
 /** Keys that are whole numbers come first and ascending, as in any object; the others as they first appear. */
@@ -52,14 +48,14 @@ const createSummaryData = ({ summary }: Report) =>
   summary.map((sums) => ({
     title: totalOr(sums["credit-bureau"]),
     array: [
-      row(Label.TotalAccounts, sums["total-accounts"]),
-      row(Label.OpenAccounts, sums["open-accounts"]),
-      row(Label.ClosedAccounts, sums["closed-accounts"]),
-      amountRow(Label.TotalBalances, sums["total-balances"]),
-      amountRow(Label.TotalMonthlyPayments, sums["total-monthly-payments"]),
-      row(Label.DelinquentAccounts, sums["delinquent-accounts"]),
-      row(Label.Inquiries, sums["inquiries-last-2-years"]),
-      row(Label.PublicRecords, sums["number-public-records"]),
+      row(Label.totalAccounts, sums["total-accounts"]),
+      row(Label.openAccounts, sums["open-accounts"]),
+      row(Label.closedAccounts, sums["closed-accounts"]),
+      amountRow(Label.totalBalances, sums["total-balances"]),
+      amountRow(Label.totalMonthlyPayments, sums["total-monthly-payments"]),
+      row(Label.delinquentAccounts, sums["delinquent-accounts"]),
+      row(Label.inquiries, sums["inquiries-last-2-years"]),
+      row(Label.publicRecords, sums["number-public-records"]),
     ],
   }));
 

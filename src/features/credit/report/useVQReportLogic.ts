@@ -18,8 +18,8 @@ import type { CreditScoreResponse } from "@/stores/creditRecords";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { createHistoryData, listSections, type SectionEntry, sectionBuilders } from "./reportSections";
-import type { SectionKey } from "./reportTexts";
+import { createHistoryData, listSections, sectionBuilders } from "./reportSections";
+import { CreditReportSection, type SectionKey } from "./reportTexts";
 
 const labels = CrashContexts.creditFlow;
 const logTap = buttonTaps(AnalyticsCategories.CreditReport);
@@ -36,7 +36,7 @@ const sectionEvents: Record<SectionKey, string> = {
 const beforeLoading = {
   /** The answer whose report is listed. */
   answer: {} as CreditScoreResponse,
-  vqReportArray: [] as SectionEntry[],
+  vqReportArray: [] as SectionKey[],
   /** Set once the bureau had nothing to give, until Try Again. */
   vqStatus: "",
   showMultipleBureauReport: false,
@@ -85,9 +85,10 @@ export function useVQReportLogic({ selectedAlert }: { selectedAlert?: PastReport
     inBackground(async () => isCompleted && (await CreditStore.showMultipleScoresTab()) && handleInitialLoad(true)),
   );
 
-  const openSection = async ({ key, value: title }: SectionEntry) => {
+  const openSection = async (key: SectionKey) => {
     const report = state.answer.creditReport;
     if (!report) return;
+    const title = CreditReportSection[key];
     if (key === "history") {
       const creditHistoryArray = createHistoryData(report);
       logTap(sectionEvents[key]);
@@ -102,7 +103,7 @@ export function useVQReportLogic({ selectedAlert }: { selectedAlert?: PastReport
   return {
     vqReportState: { ...state, hasError: state.hasError && !state.vqStatus },
     subTabs: state.showMultipleBureauReport ? getSubTabsData("Report", state.threeBureauText) : [],
-    handleReportSelection: (entry: SectionEntry) => attempt(labels.reportSelection, () => openSection(entry), silent),
+    handleReportSelection: (key: SectionKey) => attempt(labels.reportSelection, () => openSection(key), silent),
     onSubTabClick: (index: number) => {
       wantedIndex.current = index;
       return handleInitialLoad(true);

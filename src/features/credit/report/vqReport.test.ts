@@ -8,6 +8,7 @@ import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { createHistoryData, listSections, sectionBuilders } from "./reportSections";
+import { CreditReportSection } from "./reportTexts";
 import { useVQReportLogic } from "./useVQReportLogic";
 
 const daily = "SVCLVL-VQ-DCRDRPT-SCORE";
@@ -19,20 +20,37 @@ const values = (rows: unknown) => (rows as { Value: string }[]).map(({ Value }) 
 beforeEach(resetCredit);
 
 describe("the sections", () => {
-  test("stand in the order 1, 2, 6, 5, 4, 3 of the known keys, in English in every language", () => {
-    I18nService.setRegionBasedOnLanguage("French");
-    AccountUtils.reInitializeData();
+  test("stand in the order 1, 2, 6, 5, 4, 3 of the known keys", () => {
     const titles = (...keys: string[]) =>
-      listSections(Object.fromEntries(keys.map((key) => [key, []]))).map(({ value }) => value);
+      listSections(Object.fromEntries(keys.map((key) => [key, []]))).map((key) => CreditReportSection[key]);
     const five = ["summary", "history", "personalInformation", "addressInformation", "recentInquiries"];
-    const listed = [titles("publicRecords", ...five, "contactInformation"), titles(...five), titles("constructor")];
-    I18nService.init();
-    AccountUtils.reInitializeData();
+    const listed = [
+      titles("publicRecords", ...five, "contactInformation"),
+      titles(...five),
+      titles("constructor", "reInitialize"),
+    ];
     const rest = ["Recent Inquiries", "Address Information", "Personal Information"];
     expect(listed).toEqual([
       ["Credit Summary", "Credit History", "Creditor Contact Information", ...rest],
       ["Credit Summary", "Credit History", ...rest],
       [],
+    ]);
+  });
+
+  test("have titles and labels in the language shown, and the bureaus' own words as they come", () => {
+    I18nService.setRegionBasedOnLanguage("French");
+    AccountUtils.reInitializeData();
+    const [total] = sectionBuilders.summary(reportOf({ summary: [sums] }));
+    const report = reportOf({ history: [{ ...amounts, bureau: "Merge", accountStatus: "Open" }] });
+    const rows = createHistoryData(report)[0]?.summaryDetails[0]?.array;
+    const shown = [CreditReportSection.summary, total?.title, total?.array[0], rows?.[8]];
+    I18nService.init();
+    AccountUtils.reInitializeData();
+    expect(shown).toEqual([
+      "Résumé du crédit",
+      "Total",
+      { Key: "Total des comptes", Value: "0" },
+      { Key: "État du compte", Value: "Open" },
     ]);
   });
 
@@ -67,8 +85,7 @@ describe("the sections", () => {
 
 describe("the report tab", () => {
   const open = () => renderLogic(useVQReportLogic);
-  const keysOf = ({ logic }: Awaited<ReturnType<typeof open>>) =>
-    logic.vqReportState.vqReportArray.map(({ key }) => key);
+  const keysOf = ({ logic }: Awaited<ReturnType<typeof open>>) => logic.vqReportState.vqReportArray;
 
   test("shares its two answers with the score tab, and follows the sub-tab", async () => {
     await giveCredit(
@@ -121,7 +138,7 @@ describe("the report tab", () => {
   test("leaves a section closed that lacks an amount", async () => {
     gateway.answers({ getCreditScoreData: { creditReport: { summary: [{ ...sums, "total-balances": null }] } } });
     const screen = await open();
-    await screen.act((logic) => logic.handleReportSelection({ key: "summary", value: "Credit Summary" }));
+    await screen.act((logic) => logic.handleReportSelection("summary"));
     expect(screen.navigation.navigate).not.toHaveBeenCalled();
     expect(telemetry.errors).toEqual(["Report Selection"]);
     expect(JSON.stringify(telemetry.events)).not.toContain("CreditReportSummary");
