@@ -9,13 +9,13 @@ takePictures("the report", { account: "nora" }, async ({ page, shoot }) => {
   await openCreditTab(page, "report");
   await shoot("credit-report");
   await subTab(page, 1).click();
-  await openSection(page, "Credit Summary");
+  await openSection(page, /^(Credit Summary|Résumé du crédit)$/);
   await shoot("credit-report-summary");
   await goBack(page);
-  await openSection(page, "Creditor Contact Information");
+  await openSection(page, /^(Creditor Contact|Coordonnées d)/);
   await shoot("credit-report-contacts");
   await goBack(page);
-  await openSection(page, "Credit History");
+  await openSection(page, /^(Credit History|Historique du crédit)$/);
   await shoot("credit-report-accounts");
   await page.getByRole("button", { name: "Millpond Store Card" }).click();
   const rows = onShow(page.getByTestId("expand_service_parent"));

@@ -137,7 +137,7 @@ test("the second brand has its own series, and Canada its dates and words", asyn
   const [year, month, day] = app.backEnd.account("maelle").credit.reports.at(-1)?.day.split("-") ?? [];
   await expect(pastReports(page).first()).toContainText(`Date du rapport: ${day}/${month}/${year}`);
   await pastReports(page).first().click();
-  await openSection(page, "Credit History");
+  await openSection(page, "Historique du crédit");
   await press(page, "Lantern Savings Card");
   await press(page, /^Résumé/);
   await expect(text(page, "$1240.50")).toBeVisible();

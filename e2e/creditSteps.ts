@@ -11,4 +11,5 @@ export const openCreditTab = (
 
 export const subTab = (page: Page, index: number) => onShow(page.getByRole("button", { name: /[13] ?B/ })).nth(index);
 
-export const openSection = (page: Page, name: string) => page.getByRole("link", { name, exact: true }).last().click();
+export const openSection = (page: Page, name: string | RegExp) =>
+  page.getByRole("link", { name, exact: true }).last().click();

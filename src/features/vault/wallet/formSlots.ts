@@ -2,6 +2,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import type { ScannedCard } from "@/platform/modules/cardScanner";
 import { AccountStore } from "@/stores/AccountStore";
 import { FieldTypes } from "@/tables/FieldTypes";
+import { valueIn } from "@/ui/form/validate";
 import { isCountryCA, isCountryUS } from "@/utils/countries";
 import { decodeHtml } from "@/utils/decodeHtml";
 import type { FilledField } from "./AddUpdateVault";
@@ -66,7 +67,7 @@ function textOfRow(fields: WalletField[], row: number, slots: Slots) {
 export function rowsToWrite(fields: WalletField[], slots: Slots, opened?: Slots): FilledField[] {
   return fields.flatMap((field, row) => {
     const text = textOfRow(fields, row, slots);
-    const isUntouched = opened !== undefined && text === textOfRow(fields, row, opened);
+    const isUntouched = opened !== undefined && text === valueIn(textOfRow(fields, row, opened) ?? "", field.type);
     return text === undefined || isUntouched ? [] : [{ field, text }];
   });
 }
