@@ -80,6 +80,7 @@ test("an accepted package change stays one when a step after it fails, and tells
 
   const change = { packageCode: "CORV-PLUS", ClientApplication: "web" };
   expect(await screenApi().upgradeDowngradePackages(change)).toEqual(answer);
+  await screenApi().handleOperationsPostUpgradeDowngrade();
 
   const sent = { packageCode: "CORV-PLUS", ClientApplication: "mob" };
   expect(localBackEnd.requests("UpgradeDowngradePackages")).toEqual([sent]);

@@ -6,9 +6,11 @@ import { DashboardStore } from "@/stores/DashboardStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AccountUtils } from "@/utils/AccountUtils";
+import { markChange } from "@/utils/changes";
 import { AnalyticsManager } from "./AnalyticsManager";
 import type { GatewayClient } from "./Api";
 import { copySectionSwitches, requestAccountInformation, requestServiceInfo } from "./accountRequests";
+import { SignedOutError } from "./SignedOutError";
 import { useGatewayApi } from "./useApiClient";
 
 export interface ChangedPassword {
@@ -91,10 +93,12 @@ export interface PackageChangeResult {
 /** A step whose failure must not undo what was reached before it. */
 async function followUp(step: () => Promise<unknown>) {
   try {
-    await step();
+    return (await step()) !== null;
   } catch (error) {
+    if (error instanceof SignedOutError) return false;
     const { upgradeDowngradePackages } = CrashContexts.sideMenu.servicePage.servicePaymentPage;
     AnalyticsManager.recordErrorOnCrashReport(error, upgradeDowngradePackages);
+    return false;
   }
 }
 
@@ -149,24 +153,26 @@ export class ServicesApi {
       },
     });
 
-  /** Fails only when no answer comes: an accepted change stays one, whatever happens to the reloads after it. */
-  upgradeDowngradePackages = async (change: object) => {
+  upgradeDowngradePackages = (change: object) => {
     const endpoint = "corvane:api/userServices/UpgradeDowngradePackages";
     const body = { ...change, ClientApplication: "mob" };
-    const answer = await this.client.internalPost<PackageChangeResult>({ endpoint, body });
-    await this.handleOperationsPostUpgradeDowngrade();
-    return answer;
+    return this.client.internalPost<PackageChangeResult>({ endpoint, body });
   };
 
   upgradeDowngradePackagesForContractChange = (change: object) => this.upgradeDowngradePackages(change);
 
-  /** Reads the services again and tells the tabs that show them. */
+  /** After a change of the package: reads the services again and tells the tabs that show them. Never fails. */
   handleOperationsPostUpgradeDowngrade = async () => {
     const before = await storedSections();
-    await Promise.all([followUp(() => this.getSectionsToDisplay()), followUp(() => this.getServiceInfo())]);
+    const areRead = await Promise.all([
+      followUp(() => this.getSectionsToDisplay()),
+      followUp(() => this.getServiceInfo()),
+    ]);
+    DashboardStore.areServicesOutdated = areRead.includes(false);
     await followUp(() => AccountUtils.setTabsByServiceAPIValue());
     VaultStore.isPackageUpdated = true;
     DashboardStore.updateServicesTab = true;
+    DashboardStore.updatePackagesTab = true;
     if (AccountStore.showHomeTab) AccountStore.isGetStartedApiCall = true;
     if (CreditStore.showCreditTab) CreditStore.updateCreditTabs.updateCreditTabs = true;
     if (VaultStore.showVaultTab) {
@@ -174,6 +180,7 @@ export class ServicesApi {
       VaultStore.isVaultTabNeedsToReload = true;
     }
     if ((await storedSections()) !== before) await followUp(leaveOldPackage);
+    markChange();
   };
 }
 

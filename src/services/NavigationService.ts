@@ -72,6 +72,13 @@ class Service {
     return this.rootRoutes().some((route) => hasRoute(route, "DrawerMenu"));
   }
 
+  /** Whether nothing covers the signed-in frame: who leaves one of its pages has opened another one. */
+  isFrameOnTop() {
+    return this.rootRoutes()
+      .slice(-1)
+      .some((route) => hasRoute(route, "DrawerMenu"));
+  }
+
   /** Whether the lock came over a form that the checks had opened: the security questions, or a partner's offer to pay for. */
   isFormUnderLock() {
     const below = this.rootRoutes().at(-2);

@@ -4,12 +4,17 @@ class Store {
   /** The banner's messages are fetched once after a sign-in. */
   dashboardBannerApiCalled = false;
   updateServicesTab = false;
+  updatePackagesTab = false;
+  /** The stored services, by which the tabs and the side menu go, may be those of an earlier package. */
+  areServicesOutdated = false;
   /** Goes up when a change of package has changed what the app shows. Only its changes count. */
   readonly packageChanges = observable({ count: 0 });
 
   async clear() {
     this.dashboardBannerApiCalled = false;
     this.updateServicesTab = false;
+    this.updatePackagesTab = false;
+    this.areServicesOutdated = false;
   }
 }
 

@@ -40,6 +40,7 @@ function playNavigation() {
     canGoBack: () => true,
     getParent: () => undefined,
     getRootState: () => undefined,
+    getState: () => ({ routes: [] }),
     getCurrentRoute: () => undefined,
     addListener(event: string, listener: () => void) {
       const entry = { event, listener };

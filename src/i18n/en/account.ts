@@ -43,6 +43,7 @@ export const account = {
       byCheckingThis: "By checking this box, I agree to be bound by the ",
       iUnderstand: "I understand that I will be billed ",
       untilThisMembership: " each month until this membership is cancelled.",
+      yearlyUntilThisMembership: " each year until this membership is cancelled.",
       and: " and ",
       pellmontBankProtectionPlanMessage:
         "If you would like to change your protection plan, please contact your Pellmont Bank representative.",

@@ -46,6 +46,7 @@ export const account: typeof English & { manageAccount: { changeNotificationPref
       byCheckingThis: "En cochant cette case, j’accepte d’être lié par les ",
       iUnderstand: "je comprends que l’on me facturera ",
       untilThisMembership: " chaque mois jusqu’à l’annulation de cette adhésion.",
+      yearlyUntilThisMembership: " chaque année jusqu’à l’annulation de cette adhésion.",
       and: " et ",
       pellmontBankProtectionPlanMessage:
         "Si vous souhaitez modifier votre régime de protection, veuillez communiquer avec votre représentant de Pellmont Bank.",

@@ -47,6 +47,7 @@ export const manageAccount = {
     and: "pages.manageAccount.service.and",
     iUnderstand: "pages.manageAccount.service.iUnderstand",
     untilThisMembership: "pages.manageAccount.service.untilThisMembership",
+    yearlyUntilThisMembership: "pages.manageAccount.service.yearlyUntilThisMembership",
     newMonthlyCharge: "pages.manageAccount.service.newMonthlyCharge",
     newYearlyCharge: "pages.manageAccount.service.newYearlyCharge",
     licenseLimitLabel: "pages.manageAccount.service.licenseLimitLabel",

@@ -25,13 +25,15 @@ export interface Write {
     tap(): unknown;
     /** Comes back to the screen that shows the data, without pulling it down, and reads there what `held` gives. */
     shown(): Promise<unknown>;
-    /** What tells the user of a failure, where that is no alert. */
-    told?(): unknown;
+    /** What tells the user of a failure, where that isn't any alert. `alerts`: their messages. */
+    told?(alerts: string[]): unknown;
   }>;
   /** What the back end holds of it, without ids and times of its own. */
   held(account: ReturnType<typeof localBackEnd.account>): unknown;
   /** What follows needs its answer: a lost one is told as a failure, and a second try finds what the first one did. */
   needsAnswer?: boolean;
+  /** A second one would cost the user something: it is also tried without a connection right after the first. */
+  isCostly?: boolean;
   /** Nobody hears of its failure: what shows the data tells what became of it. */
   isSilent?: boolean;
 }
@@ -70,7 +72,7 @@ const faults = {
 
 const alerts = async () => {
   await jest.advanceTimersByTimeAsync(200);
-  return device.alert.open.splice(0).length > 0;
+  return device.alert.open.splice(0).map(({ message = "" }) => message);
 };
 
 /** Doesn't wait for the end of what the tap begins, only for the requests that are under way. */
@@ -105,7 +107,10 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
         ConfigService.get();
       } else await openAccount(as);
     });
-    afterEach(() => jest.restoreAllMocks());
+    afterEach(async () => {
+      await alerts(); // one that is on its way would open in the next test
+      jest.restoreAllMocks();
+    });
 
     test.each(Object.keys(faults) as (keyof typeof faults)[])("%s", async (fate) => {
       const screen = await open();
@@ -113,7 +118,8 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       await screen.prepare?.();
       const wire = meetNext(route, faults[fate]);
       await press(screen.tap);
-      const isTold = screen.told ? !!screen.told() : await alerts();
+      const messages = await alerts();
+      const isTold = screen.told ? !!screen.told(messages) : messages.length > 0;
       const after = stored();
       if (fate === "is answered") {
         changed = after;
@@ -131,6 +137,27 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       expect(await screen.shown()).toEqual(changed);
       wire.mockRestore();
     });
+
+    if (write.isCostly)
+      test("is carried out before the connection breaks", async () => {
+        const screen = await open();
+        await screen.prepare?.();
+        const wire = meetNext(route, (send) =>
+          send().then(() => {
+            jest.spyOn(http, "request").mockImplementation(async () => cut());
+            return cut();
+          }),
+        );
+        await press(screen.tap);
+        expect(await alerts()).toEqual(["No Internet Connection"]);
+        await press(screen.tap);
+        expect(await alerts()).toHaveLength(1);
+        jest.restoreAllMocks();
+        wire.mockRestore();
+        await press(screen.tap);
+        expect(stored()).toEqual(changed);
+        expect(await screen.shown()).toEqual(changed);
+      });
 
     test("is answered late, after a visit to what shows the data", async () => {
       const screen = await open();

@@ -1,9 +1,10 @@
 import { writingRoutes } from "@/../back-end/server";
+import { billingWrites } from "./billingWrites";
 import { businessCreditWrites } from "./businessCreditWrites";
 import { testWrite } from "./playWrite";
 import { vaultWrites } from "./vaultWrites";
 
-const writes = [...businessCreditWrites, ...vaultWrites];
+const writes = [...billingWrites, ...businessCreditWrites, ...vaultWrites];
 
 for (const write of writes) testWrite(write);
 

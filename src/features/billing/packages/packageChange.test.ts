@@ -33,6 +33,7 @@ const payment = {
   paymentMethod: { selection: "CC" },
   billingAddress: { address1: "1 Main St", city: "Austin", state: { selection: "TX" }, zipCode: "78701" },
 };
+const held = { "get-packages-upgrade-downgrade": { PackageInformation: [{ ...plus, IsActive: true }] } };
 const setPartner = (partner: object) => AccountStore.partnerDetails.set(partner as PartnerDetails);
 
 async function signIn(brand?: "corvaneBusiness") {
@@ -43,6 +44,7 @@ async function signIn(brand?: "corvaneBusiness") {
     getPaymentMethodDetails: payment,
     GetUpgradePackageAmountDetails: { tax: "0.60", newCharge: 9.99 },
     UpgradeDowngradePackages: { billingText: "Due soon" },
+    "get-packages-upgrade-downgrade": { PackageInformation: [plus] },
   });
 }
 beforeEach(() => signIn());
@@ -59,6 +61,12 @@ describe("the charge", () => {
     await screen.act((logic) => Promise.all([logic.chargeAccountForPackages(), logic.chargeAccountForPackages()]));
     return screen;
   }
+
+  test.each([null, 7, {}])("ends on its thanks with the billing text %j", async (billingText) => {
+    gateway.answers({ UpgradeDowngradePackages: { billingText } });
+    const { navigation } = await agreeAndCharge();
+    expect(navigation.popTo.mock.calls).toMatchObject([["PackageDetails", { purchaseDone: true, billingText: "" }]]);
+  });
 
   test("goes out once, with the package's price and the tax as received", async () => {
     const screen = await agreeAndCharge();
@@ -208,7 +216,7 @@ describe("the details", () => {
     ["accepted", { GetUpgradePackageAmountDetails: broken }, []],
     ["refused", { UpgradeDowngradePackages: { hasError: true, errors: ["Not now"] } }, ["Not now"]],
     ["refused in capitals", { UpgradeDowngradePackages: { HasError: true } }, [generic]],
-    ["lost", { UpgradeDowngradePackages: broken }, [generic]],
+    ["lost", { UpgradeDowngradePackages: broken, ...held }, [generic]],
     ["never sent", { getPaymentMethodDetails: broken }, [generic]],
   ])("are left only after a cancellation that went through: %s", async (_name, answers, told) => {
     gateway.answers(answers);
@@ -218,7 +226,7 @@ describe("the details", () => {
   });
 
   test("cancel in the server's other spelling, without asking for tax where no payment record exists", async () => {
-    gateway.answers({ getPaymentMethodDetails: null });
+    gateway.answers({ getPaymentMethodDetails: null, ...held });
     await (await open()).act((logic) => logic.onCancelSubscriptionPress());
     expect(gateway.requests("AmountDetails")).toEqual([]);
     expect(changes()).toMatchObject([{ SubscriptionType: "Monthly", changeType: "CANCEL", salesTax: "0" }]);
@@ -236,6 +244,7 @@ describe("the details", () => {
 
   test("after a purchase ask once for the number of employees, also when the identity check fails", async () => {
     jest.spyOn(AccountStore, "isNoOfEmployeesPopupToBeShown").mockResolvedValue(true);
+    gateway.answers({ UpdateNumberOfEmployees: { hasError: false } });
     const screen = await open(true);
     expect(screen.logic.detailState).toMatchObject({
       hasError: false,

@@ -102,7 +102,8 @@ describe("the editor", () => {
       },
       GetTermsConditions: { LegalDocuments: [{ Type: "EFT", Value: "<p>Terms</p>" }] },
       GetStates: {},
-      "save-billing-info": {},
+      "save-billing-info": { hasError: false },
+      getPaymentMethodDetails: onFile,
       ...answers,
     });
     const paymentInfo = { ...onFile, ...record } as unknown as PaymentInfo;
@@ -224,7 +225,7 @@ describe("the editor", () => {
 });
 
 test("the second brand's form: a scan replaces what no save has passed, and the card goes out in its own body", async () => {
-  gateway.answers({ "save-billing-info": {} });
+  gateway.answers({ "save-billing-info": { hasError: false }, getPaymentMethodDetails: {} });
   const screen = await renderLogic(useBWDBillingLogic, { route: { params: { nameOnCard: "Otis" } } });
   await screen.act(({ card, rows }) =>
     typeInto(card, rows, { cardType: amex.cardType, securityCode: "1", billingZip: "14607" }),

@@ -1,4 +1,4 @@
-import type { PaymentInfo } from "@/api/billingRequests";
+import type { BillingAddress, PaymentInfo } from "@/api/billingRequests";
 import { AppConstants } from "@/config/AppConstants";
 import { firstChoice } from "@/i18n/eftFields";
 import type { CardEntry } from "./cardRules";
@@ -53,3 +53,24 @@ export function withBankAccount(payment: PaymentInfo, entry: BankEntry): Payment
     },
   };
 }
+
+// What is on file shows only the last digits of its number, and no security code.
+const shownEnd = (number?: string | null) => number?.slice(-4);
+
+export const isSameCard = (one: CardEntry, other: CardEntry) =>
+  shownEnd(one.cardNumber) === shownEnd(other.cardNumber) &&
+  one.nameOnCard === other.nameOnCard &&
+  one.expiry === other.expiry;
+
+/** Compares what the two records pay with, whatever else they hold. */
+export function isSameMethod(one: PaymentInfo, other: PaymentInfo) {
+  if (one.paymentMethod.selection !== other.paymentMethod.selection) return false;
+  if (one.paymentMethod.selection === "CC") return isSameCard(storedCard(one), storedCard(other));
+  return (
+    shownEnd(one.eft?.accountNumber) === shownEnd(other.eft?.accountNumber) &&
+    one.eft?.nameOnAccount === other.eft?.nameOnAccount
+  );
+}
+
+export const isSameAddress = (one: BillingAddress | null, other: BillingAddress) =>
+  one?.address1 === other.address1 && one.city === other.city && one.zipCode === other.zipCode;

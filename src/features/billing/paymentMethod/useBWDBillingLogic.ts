@@ -6,6 +6,7 @@ import { useScreenState } from "@/screen/useScreenState";
 import type { PageProps } from "@/tables/routes";
 import { cardIn, cardRowExtras, scanCardEntry } from "./cardForm";
 import { findCardFault, splitExpiry } from "./cardRules";
+import { isSameCard, storedCard } from "./paymentRecord";
 import { useBillingSave } from "./useBillingSave";
 import { namedRows, useFieldGroup } from "./useFieldGroup";
 
@@ -13,11 +14,11 @@ const names = ["nameOnCard", "cardType", "cardNumber", "expiry", "securityCode",
 type Name = (typeof names)[number];
 
 export function useBWDBillingLogic({ route }: PageProps<"ManageBwdBilling">) {
-  const { state, run } = useScreenState({});
+  const { state, runLast } = useScreenState({});
   /** The values that a save has passed or a scan has read. A scan puts them in the place of what was only typed. */
   const known = useRef<Partial<Record<Name, string>>>({ nameOnCard: route.params.nameOnCard });
   const card = useFieldGroup<Name>(handleSaveButton, { ...known.current });
-  const save = useBillingSave(run, handleSaveButton);
+  const save = useBillingSave(runLast, handleSaveButton);
 
   const scanCard = async () => {
     const scanned = await scanCardEntry();
@@ -37,9 +38,10 @@ export function useBWDBillingLogic({ route }: PageProps<"ManageBwdBilling">) {
 
   function handleSaveButton() {
     if (!isPaymentFormDataValid()) return;
-    const { cardType, cardNumber, nameOnCard, expiry, securityCode } = cardIn(card);
+    const entry = cardIn(card);
+    const { cardType, cardNumber, nameOnCard, expiry, securityCode } = entry;
     const { americanExpress, amex } = AppConstants.cardType;
-    void save(() =>
+    const send = () =>
       AccountApi.saveBWDBillingInfo({
         cardType: { options: [], selection: cardType === americanExpress ? amex : cardType, readOnly: true },
         cardNumber,
@@ -47,8 +49,8 @@ export function useBWDBillingLogic({ route }: PageProps<"ManageBwdBilling">) {
         ...splitExpiry(expiry),
         securityCode,
         billingZip: card.valueOf("billingZip"),
-      }),
-    );
+      });
+    void save(send, (record) => isSameCard(storedCard(record), entry));
   }
 
   const extras = cardRowExtras();

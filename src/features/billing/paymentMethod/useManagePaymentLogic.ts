@@ -10,6 +10,7 @@ import type { PartnerDetails, UnifiedAccountInfo } from "@/stores/accountRecords
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { requiredList } from "@/utils/requiredList";
+import { isSameAddress, isSameMethod } from "./paymentRecord";
 import { useAddressFields } from "./useAddressFields";
 import { useBillingSave } from "./useBillingSave";
 import { usePaymentFields } from "./usePaymentFields";
@@ -18,7 +19,7 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
   const { paymentInfo } = route.params;
   const { getPersonalInfoFromConsolidation } = useServicesApi();
   const { getTermsAndConditions, getStateList } = useEnrollmentApi();
-  const { state, update, load, run } = useScreenState({
+  const { state, update, load, runLast } = useScreenState({
     partnerInfoObj: null as PartnerDetails | null,
     account: null as UnifiedAccountInfo | null,
     stateArray: [] as string[],
@@ -28,7 +29,7 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
   });
   const payment = usePaymentFields(paymentInfo, state.partnerInfoObj?.partnerId, handleContinueButton);
   const address = useAddressFields(paymentInfo.billingAddress, state.stateArray, handleContinueButton);
-  const save = useBillingSave(run, handleContinueButton);
+  const save = useBillingSave(runLast, handleContinueButton);
 
   const initialLoad = useLatest(() =>
     load(CrashContexts.sideMenu.managePaymentPage.initialLoad, async (show) => {
@@ -42,8 +43,13 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
   );
   useEffect(() => void initialLoad(), []);
 
-  const handleSaveAPICall = () =>
-    save(() => AccountApi.saveBillingInfo(payment.takePayment(), payment.isCCSelected, address.takeAddress()));
+  const handleSaveAPICall = () => {
+    const [method, place] = [payment.takePayment(), address.takeAddress()];
+    return save(
+      () => AccountApi.saveBillingInfo(method, payment.isCCSelected, place),
+      (record) => isSameMethod(record, method) && isSameAddress(record.billingAddress, place),
+    );
+  };
 
   function handleContinueButton() {
     if (!payment.isPaymentFormDataValid() || !address.group.isValid()) return;

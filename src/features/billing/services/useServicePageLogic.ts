@@ -1,8 +1,8 @@
 import type { ServiceCategory } from "@/api/AccountApi";
 import { AccountApi } from "@/api/AccountApi";
-import { useServicesReload } from "@/features/billing/useServicesReload";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
+import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { DashboardStore } from "@/stores/DashboardStore";
@@ -15,7 +15,7 @@ const noCategories: ServiceCategory[] = [];
 export function useServicePageLogic() {
   const { state, load } = useScreenState({ isBWDCancelFlow: false, serviceCategories: noCategories });
 
-  const handleUserService = () =>
+  const loadServices = () =>
     load(CrashContexts.sideMenu.servicePage.userServiceDetails, async (show) => {
       const noActiveServices = new Refusal(MessageConstants.Services.noActiveServices);
       if (await AccountStore.isNoActiveServiceAccount.get()) throw noActiveServices;
@@ -23,13 +23,12 @@ export function useServicePageLogic() {
       if (isBWDCancelFlow) return show({ isBWDCancelFlow });
 
       const answer = await AccountApi.getUserService();
-      DashboardStore.updateServicesTab = false; // only now: the package list has had to see it too
       if (!answer || answer.hasError) throw noActiveServices;
       const serviceCategories = listOrNone(answer.serviceCategories).filter(({ services }) => services?.length);
       if (serviceCategories.length === 0) throw noActiveServices;
       return show({ isBWDCancelFlow, serviceCategories });
     });
-  useServicesReload(handleUserService);
+  const handleUserService = useReload(DashboardStore, "updateServicesTab", loadServices);
 
   return { serviceState: state, handleUserService };
 }

@@ -1,15 +1,20 @@
 import { AccountApi } from "@/api/AccountApi";
 import { type ContractChangeDetails, useServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
-import { MessageConstants } from "@/i18n/MessageConstants";
-import { notRefused } from "@/screen/accepted";
+import {
+  changePlan,
+  getHeldPackage,
+  isPartnerOfferOpen,
+  notRefusedPlainly,
+} from "@/features/billing/packages/packageChange";
 import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { isPackageMonthly } from "@/utils/packages";
+
+const { upgradeDowngradePackages } = CrashContexts.sideMenu.servicePage.servicePaymentPage;
 
 export type ContractPackage = NonNullable<ContractChangeDetails["PackageInfo"]>;
 
@@ -18,7 +23,7 @@ export function usePartnerContractChangeLogic(
   { navigation }: PageProps<"PartnerContractChange">,
   packageInfo?: ContractPackage,
 ) {
-  const { upgradeDowngradePackagesForContractChange } = useServicesApi();
+  const api = useServicesApi();
 
   const continueButtonTapped = () => {
     inBackground(AccountApi.addMobileEvent(AppConstants.MobileEvents.contractReviewed));
@@ -41,15 +46,15 @@ export function usePartnerContractChangeLogic(
       IronvaleId: account?._unifiedAccountInfo?.memberShipNumber ?? "",
       ChangeType: AppConstants.UpgradeDowngradeType.partnerCancelType,
     };
-    notRefused(await upgradeDowngradePackagesForContractChange(change));
+    const send = async () => notRefusedPlainly(await api.upgradeDowngradePackagesForContractChange(change));
+    const isCancelled = async () => !(await isPartnerOfferOpen(api)) && !(await getHeldPackage(api));
+    await changePlan(api, upgradeDowngradePackages, send, isCancelled);
   };
 
   /** Leaves at once. Only a failure is told, over the screen below. */
   const cancelButtonTapped = () => {
     if (!packageInfo) return;
-    const { upgradeDowngradePackages } = CrashContexts.sideMenu.servicePage.servicePaymentPage;
-    const tellFailure = () => showAlertWithoutTitle(MessageConstants.Common.error);
-    inBackground(attempt(upgradeDowngradePackages, () => cancelPackage(packageInfo), tellFailure));
+    inBackground(attempt(upgradeDowngradePackages, () => cancelPackage(packageInfo)));
     navigation.goBack();
   };
 

@@ -12,11 +12,16 @@ import { openUrl } from "@/utils/links";
 import { servicePaymentStyles } from "./servicePaymentStyles";
 import type { ServicePaymentLogic } from "./useServicePaymentLogic";
 
-export function ChargeConsent({ logic }: { logic: ServicePaymentLogic }) {
+interface ChargeConsentProps {
+  logic: ServicePaymentLogic;
+  isMonthly: boolean;
+}
+
+export function ChargeConsent({ logic, isMonthly }: ChargeConsentProps) {
   const styles = useStyles(servicePaymentStyles);
   const { paymentState: state, termsTitle } = logic;
   const { Common, LegalDocs, manageAccount } = MessageConstants;
-  const { byCheckingThis, and, iUnderstand, untilThisMembership } = manageAccount.service;
+  const { byCheckingThis, and, iUnderstand, untilThisMembership, yearlyUntilThisMembership } = manageAccount.service;
   const spoken = AccessibilityConstants.ManageAccount.services;
   return (
     <PlatformView style={styles.consent}>
@@ -33,7 +38,8 @@ export function ChargeConsent({ logic }: { logic: ServicePaymentLogic }) {
         {!!termsTitle && <SentenceLink title={termsTitle} onPress={logic.showTermsCondition} />}
         {and}
         <SentenceLink title={LegalDocs.privacyNotice} onPress={() => openUrl(AppConstants.legalUrls.privacyPolicy)} />
-        {and + iUnderstand + dollars(logic.costDetails.newCharge) + untilThisMembership}
+        {and + iUnderstand + dollars(logic.costDetails.newCharge)}
+        {isMonthly ? untilThisMembership : yearlyUntilThisMembership}
       </Text>
       <AlertDialog
         termsAndConditions

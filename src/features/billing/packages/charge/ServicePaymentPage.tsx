@@ -37,7 +37,8 @@ export function ServicePaymentPage(props: PageProps<"ServicePayment">) {
       </Text>
     </PlatformView>
   );
-  const chargeLabel = isPackageMonthly(packageDetails) ? service.newMonthlyCharge : service.newYearlyCharge;
+  const isMonthly = isPackageMonthly(packageDetails);
+  const chargeLabel = isMonthly ? service.newMonthlyCharge : service.newYearlyCharge;
 
   return (
     <LoadedPage state={state}>
@@ -57,7 +58,7 @@ export function ServicePaymentPage(props: PageProps<"ServicePayment">) {
               paymentInfo={state.paymentInfo}
               navigation={props.navigation}
             />
-            <ChargeConsent logic={logic} />
+            <ChargeConsent logic={logic} isMonthly={isMonthly} />
           </>
         )}
         <Button

@@ -1,21 +1,23 @@
-import { useRef } from "react";
 import type { AmountDetails } from "@/api/AccountApi";
 import { AccountApi } from "@/api/AccountApi";
 import type { BillingAddress, PaymentInfo } from "@/api/billingRequests";
 import { useServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import {
+  changePlan,
   fetchAmountDetails,
+  getHeldPackage,
+  isPartnerOfferOpen,
+  isSamePlan,
+  notRefusedPlainly,
   postNumberOfEmployees,
   upgradeDowngradeRequest,
 } from "@/features/billing/packages/packageChange";
 import { getCostDetails, hasPrice } from "@/features/billing/packages/packagePrices";
-import { MessageConstants } from "@/i18n/MessageConstants";
-import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
-import type { Notify } from "@/screen/notify";
-import { silent } from "@/screen/notify";
+import { inBackground } from "@/screen/inBackground";
+import { alertUser, type Notify, silent } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { getTermsTitle } from "@/services/partnerBranding";
@@ -25,7 +27,6 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps, Routes } from "@/tables/routes";
-import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { openUrl } from "@/utils/links";
 
 const labels = CrashContexts.sideMenu.servicePage.servicePaymentPage;
@@ -47,6 +48,9 @@ function getCreditCardNumber({ paymentMethod, creditCard, eft }: PaymentInfo) {
   return (isCard ? creditCard.cardNumber : eft?.accountNumber) ?? "";
 }
 
+/** A paid order ends on its thanks, whatever the billing line holds. */
+const textOf = (given: unknown) => (typeof given === "string" ? given : "");
+
 function changeTypeOf({ isContractChangeFlow, isPurchaseFlow }: Routes["ServicePayment"]) {
   const { partnerCancelPurchaseType, purchaseChangeType, changeChangeType } = AppConstants.UpgradeDowngradeType;
   if (isContractChangeFlow) return partnerCancelPurchaseType;
@@ -55,8 +59,8 @@ function changeTypeOf({ isContractChangeFlow, isPurchaseFlow }: Routes["ServiceP
 
 export function useServicePaymentLogic({ navigation, route }: PageProps<"ServicePayment">) {
   const { packageDetails, isContractChangeFlow = false, isCreditComplianceView = false } = route.params;
-  const { upgradeDowngradePackages } = useServicesApi();
-  const { state, update, load, run } = useScreenState({
+  const api = useServicesApi();
+  const { state, update, load, runLast } = useScreenState({
     paymentInfo: null as PaymentInfo | null,
     packageAmountDetails: undefined as AmountDetails | undefined,
     partner: null as PartnerDetails | null,
@@ -68,8 +72,6 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
   const { paymentInfo, packageAmountDetails, partner } = state;
   const isPellmontUser = partner?.partnerId === AppConstants.partnerID.pellmontBankPartnerId;
   const canCharge = isPellmontUser || (state.isSelected && !state.isPricing && !!paymentInfo?.paymentMethod?.selection);
-  /** The page still takes taps while it slides away. */
-  const isCharged = useRef(false);
 
   const handleInitialLoad = () => {
     update({ isPricing: true, isSelected: false });
@@ -102,23 +104,33 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
   };
 
   const chargeAccountForPackages = async () => {
-    if (!canCharge || isCharged.current || !(isPellmontUser || paymentInfo?.billingAddress)) return;
-    let billingText: string | undefined;
+    if (!canCharge || !(isPellmontUser || paymentInfo?.billingAddress)) return;
+    let billingText = "";
+    const isBought = async () => {
+      if (isContractChangeFlow && (await isPartnerOfferOpen(api))) return false;
+      const held = await getHeldPackage(api);
+      if (!held || !isSamePlan(held, packageDetails)) return false;
+      billingText = held.BillingText ?? "";
+      return true;
+    };
     const charge = async () => {
       const change = await upgradeDowngradeRequest(packageDetails, changeTypeOf(route.params), packageAmountDetails);
-      const answer = await upgradeDowngradePackages(change);
-      const fillInEmployees = async () =>
-        (await AccountStore.isNoOfEmployeesPopupToBeShown()) && postNumberOfEmployees();
+      const send = async () => {
+        const answer = notRefusedPlainly(await api.upgradeDowngradePackages(change));
+        billingText = textOf(answer.BillingText) || textOf(answer.billingText);
+        return answer;
+      };
+      await changePlan(api, labels.upgradeDowngradePackages, send, isBought);
+      const fillInEmployees = async () => {
+        if (await AccountStore.isNoOfEmployeesPopupToBeShown()) inBackground(postNumberOfEmployees());
+      };
       await attempt(labels.upgradeDowngradePackages, fillInEmployees, silent);
-      notRefused(answer);
-      isCharged.current = true;
-      billingText = answer.BillingText || answer.billingText;
     };
-    const tellFailure: Notify = (_message, refused) => {
+    const tellFailure: Notify = (message, refused) => {
       if (refused) logTap(events.upgradeFailed);
-      showAlertWithoutTitle(MessageConstants.Common.error);
+      alertUser(message, refused);
     };
-    if (!(await run(labels.upgradeDowngradePackages, charge, tellFailure))) return;
+    if (!(await runLast(labels.upgradeDowngradePackages, charge, tellFailure))) return;
     logTap(events.upgradeSuccess);
     // Where no details lie below, they take this page's place.
     navigation.popTo("PackageDetails", {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
@@ -6,7 +6,9 @@ import { useServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import {
+  changePlan,
   fetchAmountDetails,
+  getHeldPackage,
   postNumberOfEmployees,
   upgradeDowngradeRequest,
 } from "@/features/billing/packages/packageChange";
@@ -14,7 +16,9 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { notRefused } from "@/screen/accepted";
 import { useBackButton } from "@/screen/useBackButton";
 import { useFocus } from "@/screen/useFocus";
+import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
+import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -24,6 +28,7 @@ import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { runPurchaseFollowUps } from "./purchaseFollowUps";
 
+const labels = CrashContexts.sideMenu.servicePage;
 const events = AnalyticsEvents.manageAccount.services;
 const logAction = (event: string) =>
   AnalyticsManager.logActionEvent(AnalyticsCategories.PackageUpgradeDowngrade, event);
@@ -40,9 +45,9 @@ export function usePackageDetailsLogic({ navigation, route }: PageProps<"Package
   const { purchaseDone, isPurchaseFlow, isContractChangeFlow = false, billingText } = route.params;
   // The charge page comes back with other parameters.
   const [{ packageInfo, partnerId = 0, isCreditComplianceView = false }] = useState(route.params);
-  const { upgradeDowngradePackages } = useServicesApi();
+  const api = useServicesApi();
   const { getUserSsnL3FlowStatus } = useCreditMonitoringApi();
-  const { state, update, load, run } = useScreenState({
+  const { state, update, load, runLast } = useScreenState({
     isCancelSubscription: false,
     showSSNPopUp: false,
     showAuthPopup: false,
@@ -65,6 +70,14 @@ export function usePackageDetailsLogic({ navigation, route }: PageProps<"Package
 
   const { serviceDetails } = MessageConstants.manageAccount.service;
   useHeader(purchaseDone ? { left: null, right: null, title: isContractChangeFlow ? serviceDetails : undefined } : {});
+
+  // Left by the tab bar, the thanks would still stand where the services are looked for.
+  const handleLeft = useLatest(() => {
+    const isBelow = navigation.getState().routes.at(-1)?.key === route.key;
+    if (purchaseDone && !isContractChangeFlow && isBelow && NavigationService.isFrameOnTop())
+      navigation.popTo("ServicesLanding");
+  });
+  useEffect(() => navigation.addListener("blur", handleLeft), [navigation]);
 
   const handleContinueTap = () => {
     if (isContractChangeFlow) return GlobalStore.rootNavigation?.navigate("DrawerMenu", undefined, { pop: true });
@@ -92,18 +105,22 @@ export function usePackageDetailsLogic({ navigation, route }: PageProps<"Package
       amounts,
     );
     logAction(events.cancelPackage);
-    notRefused(await upgradeDowngradePackages(change));
+    const send = async () => notRefused(await api.upgradeDowngradePackages(change));
+    const isCancelled = async () => (await getHeldPackage(api))?.PackageCode !== packageInfo.PackageCode;
+    await changePlan(api, labels.packages, send, isCancelled);
   };
 
   const onCancelSubscriptionPress = async () => {
     update({ isCancelSubscription: false });
     logAction(events.cancelPackage);
-    if (await run(CrashContexts.sideMenu.servicePage.packages, cancelCPTPackage)) navigation.goBack();
+    if (await runLast(labels.packages, cancelCPTPackage)) navigation.goBack();
   };
 
-  const handleNoOfEmployeesChange = (choice: string) => {
-    postNumberOfEmployees(choice);
+  /** The dialog closes at once. If the answer doesn't arrive, the next visit asks again. */
+  const handleNoOfEmployeesChange = async (choice: string) => {
     update({ isNoOfEmployeesAnswered: true });
+    if (!(await postNumberOfEmployees(choice)))
+      update({ isNoOfEmployeesAnswered: false, showNoOfEmployeesPopUp: false });
   };
 
   return {

@@ -60,10 +60,11 @@ describe("the two tabs", () => {
   });
 
   test("both reload after a change of package, and only then", async () => {
-    gateway.answers({ ...listOf({}), GetUserService: {} });
+    const serviceCategories = [{ categoryName: "Held", services: [{ displayName: "Vault" }] }];
+    gateway.answers({ ...listOf({}), GetUserService: { serviceCategories } });
     const screen = await renderLogic(() => [useServicePageLogic(), usePackageLandingLogic()]);
     await screen.navigation.blur();
-    DashboardStore.updateServicesTab = true;
+    DashboardStore.updateServicesTab = DashboardStore.updatePackagesTab = true;
     await screen.navigation.focus();
     await screen.navigation.blur();
     await screen.navigation.focus();

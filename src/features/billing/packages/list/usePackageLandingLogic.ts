@@ -1,10 +1,11 @@
 import type { PackageListResponse } from "@/api/useServicesApi";
 import { useServicesApi } from "@/api/useServicesApi";
-import { useServicesReload } from "@/features/billing/useServicesReload";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
+import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
+import { DashboardStore } from "@/stores/DashboardStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 
 export function usePackageLandingLogic() {
@@ -14,14 +15,14 @@ export function usePackageLandingLogic() {
     showBusinessPage: false,
   });
 
-  const initialLoad = () =>
+  const loadPackages = () =>
     load(CrashContexts.sideMenu.servicePage.packages, async (show) => {
       const response = await getUpgradeDowngradePackages();
       if (!response?.PackageInformation?.length)
         throw new Refusal(MessageConstants.manageAccount.service.noPackageText + (AccountStore.partnerPhone ?? ""));
       show({ response, showBusinessPage: !!response.smbLicenseLimits });
     });
-  useServicesReload(initialLoad);
+  const initialLoad = useReload(DashboardStore, "updatePackagesTab", loadPackages);
 
   return { landingState: state, initialLoad };
 }
