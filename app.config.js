@@ -1,8 +1,6 @@
 const { existsSync } = require("node:fs");
-const { readBuildSettings } = require("./build-settings");
+const { pushFile, readBuildSettings } = require("./build-settings");
 
-/** Of the push service; a build without it gets no push messages. */
-const pushFile = `${__dirname}/google-services.json`;
 const brands = {
   myCorvane: { name: "MyCorvane", id: "com.corvane.mobile", iconGround: "#004364", aggregatorId: "com.corvane" },
   bwd: { name: "Brightward", id: "com.brightward.mobile", iconGround: "#FFFFFF", aggregatorId: "com.bwd" },
@@ -82,6 +80,8 @@ module.exports = () => {
       bundleIdentifier: brand.id,
       buildNumber: `${settings.IOS_BUILD_NUMBER}`,
       infoPlist: { ...usageTexts.en },
+      // Only what Apple exempts: https, and the deciphering of credentials for a sign-on. A VPN client needs its own answer.
+      config: { usesNonExemptEncryption: false },
       supportsTablet: true,
       associatedDomains: [`applinks:${settings.LINK_HOST}`],
     },

@@ -6,7 +6,8 @@ const { existsSync, readFileSync } = require("node:fs");
  *
  * A build for customers takes its values from the environment, or from build-settings.local.json, which git ignores.
  * The environment wins. A staging or production build must be given every setting marked `required`, not empty
- * and in its `form`. One with a `released` value has that there, unless it is given another.
+ * and in its `form`; those of a `brand` only in that brand's build. One with a `released` value has that there, unless it
+ * is given another.
  */
 const settings = {
   FLAVOR: { development: "myCorvane", oneOf: ["myCorvane", "bwd", "corvaneBusiness"], means: "the brand" },
@@ -96,21 +97,37 @@ const settings = {
   STORE_MYCORVANE_ANDROID: {
     development: "https://store.development.invalid/android/mycorvane",
     required: true,
+    brand: "myCorvane",
     means: "address of the first brand's page in the Android store",
   },
   STORE_MYCORVANE_IOS: {
     development: "https://store.development.invalid/ios/mycorvane",
     required: true,
+    brand: "myCorvane",
     means: "the same in the iOS store",
   },
   STORE_BWD_ANDROID: {
     development: "https://store.development.invalid/android/brightward",
     required: true,
+    brand: "bwd",
     means: "address of the second brand's page in the Android store",
   },
   STORE_BWD_IOS: {
     development: "https://store.development.invalid/ios/brightward",
     required: true,
+    brand: "bwd",
+    means: "the same in the iOS store",
+  },
+  STORE_BUSINESS_ANDROID: {
+    development: "https://store.development.invalid/android/business-suite",
+    required: true,
+    brand: "corvaneBusiness",
+    means: "address of the business edition's page in the Android store",
+  },
+  STORE_BUSINESS_IOS: {
+    development: "https://store.development.invalid/ios/business-suite",
+    required: true,
+    brand: "corvaneBusiness",
     means: "the same in the iOS store",
   },
   STORE_PROVIDER_TOKEN: {
@@ -145,20 +162,25 @@ const settings = {
 };
 
 const localFile = `${__dirname}/build-settings.local.json`;
+/** Of the push service. */
+const pushFile = `${__dirname}/google-services.json`;
 const readLocalFile = () => (existsSync(localFile) ? JSON.parse(readFileSync(localFile, "utf8")) : {});
 
 /** The settings of this build. Fails with the name of each one that is missing, misspelt or not a fit value. */
-function readBuildSettings(environment, local = readLocalFile()) {
+function readBuildSettings(environment, local = readLocalFile(), hasPushFile = existsSync(pushFile)) {
   const faults = Object.keys(local)
     .filter((name) => !(name in settings))
     .map((name) => `${name} in build-settings.local.json is no build setting`);
   const given = (name) => environment[name] ?? local[name];
   const variant = given("VARIANT");
   const forCustomers = variant === "PRODUCTION" || variant === "STAGE";
+  if (forCustomers && !hasPushFile) {
+    faults.push(`google-services.json is missing: without it a ${variant} build gets no push messages on Android`);
+  }
   const values = {};
-  for (const [name, { development, released, required, form, oneOf, means }] of Object.entries(settings)) {
+  for (const [name, { development, released, required, brand, form, oneOf, means }] of Object.entries(settings)) {
     const value = given(name);
-    if (forCustomers && required) {
+    if (forCustomers && required && [undefined, values.FLAVOR].includes(brand)) {
       if (`${value ?? ""}`.trim() === "") faults.push(`${name} is missing: a ${variant} build needs it`);
       else if (form && !form.test(value)) faults.push(`${name} is "${value}", but must be: ${means}`);
     }
@@ -171,4 +193,4 @@ function readBuildSettings(environment, local = readLocalFile()) {
   return values;
 }
 
-module.exports = { settings, readBuildSettings };
+module.exports = { settings, readBuildSettings, pushFile };

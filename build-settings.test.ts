@@ -17,15 +17,25 @@ test.each([
   ["ANDROID_BUILD_NUMBER", "6.0.1", /ANDROID_BUILD_NUMBER is "6.0.1"/],
 ])("a build for customers refuses %s of '%s'", (name, value, fault) => {
   const complete = { ...readBuildSettings({}, {}), VARIANT: "PRODUCTION" };
-  expect(readBuildSettings(complete, {})).toEqual(complete);
-  expect(() => readBuildSettings({ ...complete, [name]: value }, {})).toThrow(fault);
+  expect(readBuildSettings(complete, {}, true)).toEqual(complete);
+  expect(() => readBuildSettings({ ...complete, [name]: value }, {}, true)).toThrow(fault);
+  expect(() => readBuildSettings(complete, {}, false)).toThrow(/google-services.json is missing/);
+});
+
+test("a build for customers needs its own brand's pages in the stores, and no other's", () => {
+  const stores = { STORE_BUSINESS_ANDROID: "", STORE_BUSINESS_IOS: "", STORE_BWD_ANDROID: "" };
+  const complete = { ...readBuildSettings({}, {}), ...stores, VARIANT: "PRODUCTION" };
+  expect(() => readBuildSettings(complete, {}, true)).not.toThrow();
+  expect(() => readBuildSettings({ ...complete, FLAVOR: "corvaneBusiness" }, {}, true)).toThrow(
+    /^Build settings:\n- STORE_BUSINESS_ANDROID .*\n- STORE_BUSINESS_IOS .*$/,
+  );
 });
 
 test("sign-up is open in development, and hidden from customers unless their build opens it", () => {
   expect(readBuildSettings({}, {})).toMatchObject({ HIDE_SIGN_UP: false });
   const others = { ...readBuildSettings({}, {}), HIDE_SIGN_UP: undefined };
-  expect(readBuildSettings({ ...others, VARIANT: "PRODUCTION" }, {})).toMatchObject({ HIDE_SIGN_UP: true });
-  expect(readBuildSettings({ ...others, VARIANT: "STAGE", HIDE_SIGN_UP: "false" }, {})).toMatchObject({
+  expect(readBuildSettings({ ...others, VARIANT: "PRODUCTION" }, {}, true)).toMatchObject({ HIDE_SIGN_UP: true });
+  expect(readBuildSettings({ ...others, VARIANT: "STAGE", HIDE_SIGN_UP: "false" }, {}, true)).toMatchObject({
     HIDE_SIGN_UP: false,
   });
 });

@@ -157,18 +157,23 @@ test("without a connection a screen says so, and shows itself again when it is b
 });
 
 test.describe("an app that may not run", () => {
-  test("because it is too old leads to its store", async ({ app, page }) => {
-    const ForceUpdateMessage = "Version 9 brings a safer sign-in.";
-    const mobileAppVersions = ["ANDROID", "IOS"].map((OS) => ({ OS, ForceUpdateVersion: "9.0", ForceUpdateMessage }));
-    app.backEnd.answer("GetMobileAppVersion", { body: { IsSuccess: true, mobileAppVersions } });
-    await app.open({ brand: "bwd", os: "ios" });
-    await expect(dialog(page)).toContainText(ForceUpdateMessage);
-    await dialog(page).getByRole("button", { name: "Update Now" }).click();
-    const opened = () => page.evaluate(() => device.links.calls.map(({ arguments: given }) => given[0]));
-    await expect.poll(opened).toContainEqual(expect.stringMatching(/ios\/brightward$/));
-    await leaveAndComeBack(page);
-    await expect(dialog(page)).toContainText("Update Needed");
-  });
+  for (const [brand, store] of [
+    ["bwd", /ios\/brightward$/],
+    ["corvaneBusiness", /ios\/business-suite$/],
+  ] as const) {
+    test(`because it is too old leads to its store, ${brand}`, async ({ app, page }) => {
+      const ForceUpdateMessage = "Version 9 brings a safer sign-in.";
+      const mobileAppVersions = ["ANDROID", "IOS"].map((OS) => ({ OS, ForceUpdateVersion: "9.0", ForceUpdateMessage }));
+      app.backEnd.answer("GetMobileAppVersion", { body: { IsSuccess: true, mobileAppVersions } });
+      await app.open({ brand, os: "ios" });
+      await expect(dialog(page)).toContainText(ForceUpdateMessage);
+      await dialog(page).getByRole("button", { name: "Update Now" }).click();
+      const opened = () => page.evaluate(() => device.links.calls.map(({ arguments: given }) => given[0]));
+      await expect.poll(opened).toContainEqual(expect.stringMatching(store));
+      await leaveAndComeBack(page);
+      await expect(dialog(page)).toContainText("Update Needed");
+    });
+  }
 
   test("is told so over the PIN check too", async ({ app, page }) => {
     await app.open();

@@ -308,6 +308,8 @@ export const AppConstants = {
       myCorvaneIOS: buildSettings.STORE_MYCORVANE_IOS,
       bwdAndroid: buildSettings.STORE_BWD_ANDROID,
       bwdIOS: buildSettings.STORE_BWD_IOS,
+      businessAndroid: buildSettings.STORE_BUSINESS_ANDROID,
+      businessIOS: buildSettings.STORE_BUSINESS_IOS,
     };
   },
   get securityTools() {

@@ -8,10 +8,10 @@ import type { PageProps } from "@/tables/routes";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { openUrl } from "@/utils/links";
 
-/** The business edition counts as the consumer brand's app. */
 function storePage() {
-  const { bwdAndroid, bwdIOS, myCorvaneAndroid, myCorvaneIOS } = AppConstants.storeUrl;
+  const { bwdAndroid, bwdIOS, businessAndroid, businessIOS, myCorvaneAndroid, myCorvaneIOS } = AppConstants.storeUrl;
   if (ConfigService.isBrightwardApp()) return os === "android" ? bwdAndroid : bwdIOS;
+  if (ConfigService.isCorvaneBusinessApp()) return os === "android" ? businessAndroid : businessIOS;
   return os === "android" ? myCorvaneAndroid : myCorvaneIOS;
 }
 
