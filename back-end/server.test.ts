@@ -86,6 +86,23 @@ test("a route answers as it is told, for as long as it is told", async () => {
   expect(backEnd.requests("getPartnerLatestTermsConditions")).toEqual(Array(5).fill({}));
 });
 
+test("a lost and a late answer belong to requests that were carried out on their arrival", async () => {
+  const nora = await client.signIn("nora");
+  const lock = () => nora("corvane:api/credit-lock/lock");
+  const unlock = () => nora("corvane:api/credit-lock/unlock");
+  const status = async () =>
+    (await nora("corvane:api/credit-lock/GetLockStatus")).body.getStatusResponse.actionData.statusCode;
+  backEnd.answer("credit-lock/lock", { lost: true, times: 1 });
+  await expect(lock()).rejects.toThrow();
+  expect(await status()).toBe("LOCKED");
+  backEnd.answer("GetLockStatus", { delay: 50, times: 1 });
+  const late = status();
+  while (backEnd.requests("GetLockStatus").length < 2) await new Promise(setImmediate);
+  await unlock();
+  expect([await late, await status()]).toEqual(["LOCKED", "UN_LOCKED"]);
+  expect((await lock()).status).toBe(200);
+});
+
 test("a wait passes while the timers of a test stand still", async () => {
   jest.useFakeTimers({ advanceTimers: false, doNotFake: ["queueMicrotask", "nextTick", "setImmediate"] });
   backEnd.answer("GetCountries", { delay: 20 });

@@ -91,10 +91,12 @@ function routeNamed(ending: string) {
 export interface ForcedAnswer {
   status?: number;
   body?: unknown;
-  /** Milliseconds before the answer, the usual one if nothing else is given. */
+  /** Milliseconds by which the answer is late, the usual one if nothing else is given. It tells what was so on the request's arrival. */
   delay?: number;
-  /** Cuts the connection: to the app that is no refusal. */
+  /** Cuts the connection, as if the request had never arrived: to the app that is no refusal. */
   drop?: boolean;
+  /** Cuts it after the request was carried out: the app can't tell the two apart. */
+  lost?: boolean;
   /** How many requests it serves; all, if left out. */
   times?: number;
 }
@@ -195,15 +197,15 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
     };
 
     const serve = async (name: string, body: unknown, usual: () => Reply): Promise<[string, Reply | "drop"]> => {
-      const other = meet(name, body);
-      if (other?.delay) await new Promise((done) => wait(done, other.delay).unref());
-      if (other?.drop) return [name, "drop"];
-      if (other && (other.status !== undefined || other.body !== undefined))
-        return [
-          name,
-          json(other.body === undefined ? { error: "This answer was asked for." } : other.body, other.status),
-        ];
-      return [name, refusable(usual)];
+      const { status, body: given, delay, drop, lost } = meet(name, body) ?? {};
+      const isForced = status !== undefined || given !== undefined;
+      const reply = drop
+        ? "drop"
+        : isForced
+          ? json(given === undefined ? { error: "This answer was asked for." } : given, status)
+          : refusable(usual);
+      if (delay) await new Promise((done) => wait(done, delay).unref());
+      return [name, lost ? "drop" : reply];
     };
 
     if (path === gatewayPath) {
@@ -307,7 +309,8 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
     // The app may be gone before its answer is ready.
     handle(request, response).catch(() => request.socket.destroy());
   });
-  server.keepAliveTimeout = 0; // a busy client would send on a connection that has just been closed
+  // A browser sends a request again when a connection that it has used before breaks.
+  server.maxRequestsPerSocket = 1;
   await new Promise<void>((listening, failed) => {
     server.once("error", failed);
     server.listen(port, host, listening);
