@@ -127,6 +127,18 @@ test("a change of an account shows in its answers, until the reset", async () =>
   expect(await status()).toMatchObject({ "auth-status": "not authenticated" });
 });
 
+test("a change reaches neither the other accounts nor the time after the reset", () => {
+  const cities = () =>
+    ["nora", "ivy"].flatMap((name) => {
+      const { person, paymentMethod } = backEnd.account(name);
+      return [person.address.city, paymentMethod?.address.city];
+    });
+  backEnd.change("nora", { person: { address: { city: "Elmira" } } });
+  expect(cities()).toEqual(["Elmira", "Fairport", "Fairport", "Fairport"]);
+  backEnd.reset();
+  expect(cities()).toEqual(["Fairport", "Fairport", "Fairport", "Fairport"]);
+});
+
 test("no console line tells what was sent or answered", async () => {
   lines.length = 0;
   const nora = await client.signIn("nora");

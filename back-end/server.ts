@@ -174,7 +174,10 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
       forced.set(name, answer ? [...waiting, { ...answer }] : []);
     },
     /** Changes an account: `change("ivy", { identityCheck: { state: "locked" } })`. Lists are replaced as a whole. */
-    change: (name: string, change: Change<Account>) => merge(accountNamed(name), change, name),
+    change(name: string, change: Change<Account>) {
+      const account = accountNamed(name);
+      Object.assign(account, changed(account, change, name));
+    },
     /** The bodies that a route was sent, in order. */
     requests: (route: string) => received.get(routeNamed(route)) ?? [],
     /** Everything as it was at the start. */
@@ -366,15 +369,15 @@ function formOf(request: IncomingMessage, content: string): Record<string, strin
   return { ...form, client_id, client_secret };
 }
 
-/** Puts the changed fields into the record and refuses those that it doesn't have. */
-function merge(target: object, change: object, name: string) {
-  const fields = target as Record<string, unknown>;
+/** The record with the changed fields. Those that it doesn't have are refused. It may be shared, so it stays as it is. */
+function changed<T extends object>(record: T, change: object, name: string): T {
+  const fields = { ...record } as Record<string, unknown>;
   for (const [key, value] of Object.entries(change)) {
     if (!Object.hasOwn(fields, key)) throw new Error(`${name} has no "${key}".`);
     const old = fields[key];
     const isInner =
       typeof old === "object" && old !== null && !Array.isArray(old) && typeof value === "object" && value !== null;
-    if (isInner) merge(old, value, `${name}.${key}`);
-    else fields[key] = value;
+    fields[key] = isInner ? changed(old, value, `${name}.${key}`) : value;
   }
+  return fields as T;
 }
