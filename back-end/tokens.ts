@@ -34,11 +34,14 @@ const leeway = 10_000;
 
 /** Starts a session and answers as the token service does. */
 export function issueTokens({ sessions, refreshTokens }: World, account: Account) {
-  const { partnerId, passwordExpired, tokenLife } = account;
+  const { partnerId, passwordDue, tokenLife } = account;
   const partner_id = `${partnerId}`;
   const isSecondBrand = partnerId === 536 || partnerId === 538;
   const brand = isSecondBrand ? { bwd_token: `brand-${account.memberId}`, bwd_user_id: account.memberId } : {};
-  const password = { isPasswordExpired: `${passwordExpired}`, forcePasswordUpdate: "false" };
+  const password = {
+    isPasswordExpired: `${passwordDue === "expired"}`,
+    forcePasswordUpdate: `${passwordDue === "demanded"}`,
+  };
   const access_token = signToken({ partner_id, ...brand, ...password }, tokenLife);
   const refresh_token = randomBytes(24).toString("base64url");
   sessions.set(access_token, { account, endsAt: now() + tokenLife * 1000 + leeway });

@@ -332,7 +332,8 @@ export interface Account {
   email: string;
   userName: string | null;
   password: string;
-  passwordExpired: boolean;
+  /** Why the next sign-in asks for a new password. */
+  passwordDue: "expired" | "demanded" | null;
   locked: boolean;
   signsInBy: "password" | "partner bank" | "hosted identity";
   app: "Corvane" | "Bwd" | "CorvaneBusiness";

@@ -180,7 +180,7 @@ test("support is reached by mail, phone and text message", async ({ app, page, c
   const body = `body=${encodeURIComponent("\n\n\n\n--MemberId: 70100001")}`;
   expect(await opened(page)).toEqual([
     `mailto:support@corvane.example?${body}`,
-    "tel:800-555-0100",
+    "tel:800-555-0110",
     expect.stringMatching(/^https:/),
     `sms:800-555-0101&${body}`,
   ]);

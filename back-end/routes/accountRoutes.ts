@@ -55,7 +55,7 @@ export const accountRoutes: GatewayRoutes = {
               : newPassword === currentPassword && "The new password must differ from the current one.";
         if (fault) return { isSuccess: false, hasError: true, errors: [fault] };
         account.password = newPassword;
-        account.passwordExpired = false;
+        account.passwordDue = null;
         if (isFirst) account.signsInBy = "password";
         return { isSuccess: true, hasError: false, errors: [] };
       },

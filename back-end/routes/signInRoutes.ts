@@ -133,7 +133,7 @@ export const signInServices: PublicRoutes = {
         return { IsSuccess: false, Errors: ["Please ask for a new verification code."] };
       account.pending.reset = null;
       account.password = newPassword;
-      account.passwordExpired = false;
+      account.passwordDue = null;
       return { IsSuccess: true, Errors: [] };
     }),
   ),

@@ -54,7 +54,7 @@ export function makeAccount(number: number, today: Day, seed: Seed): Account {
     email,
     userName: null,
     password,
-    passwordExpired: false,
+    passwordDue: null,
     locked: false,
     signsInBy: "password",
     app,
@@ -144,6 +144,7 @@ export const purposes: Record<string, string> = {
   dina: "five other devices: the device limit is reached",
   remy: "expired password: a new one is asked for after the code",
   wren: "credit from another bureau, whose reports are web pages",
+  milo: "must change his password, though it hasn't expired",
 };
 
 export function seedAccounts(today: Day): Account[] {
@@ -246,8 +247,9 @@ export function seedAccounts(today: Day): Account[] {
         sessions: [],
       },
     },
-    { name: "remy", passwordExpired: true },
+    { name: "remy", passwordDue: "expired" },
     { name: "wren", packageCode: "CORV-CLASSIC", created: addDays(today, -1500) },
+    { name: "milo", passwordDue: "demanded" },
   ];
   return seeds.map((seed, index) => makeAccount(index + 1, today, seed));
 }

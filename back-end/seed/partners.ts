@@ -18,8 +18,9 @@ export interface Partner {
   bank?: { name: string; routingNumber: string };
 }
 
+/** No number or address is one that the app falls back to: where it does, that has to show. */
 const usual = {
-  phone: "800-555-0100",
+  phone: "800-555-0110",
   email: "support@corvane.example",
   smsPhone: "800-555-0101",
   languages: ["English"],

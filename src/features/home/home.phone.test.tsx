@@ -15,7 +15,7 @@ test("a subscriber dismisses the banner, reads an article and calls support", as
   await phone.tap("Support");
   await phone.tap("Contact Support via Phone");
   await phone.tap("Copy to Clipboard >");
-  expect(handset.opened).toEqual(["tel:800-555-0100"]);
+  expect(handset.opened).toEqual(["tel:800-555-0110"]);
 });
 
 test("a business confirms its company and opens the first step after a breach", async () => {

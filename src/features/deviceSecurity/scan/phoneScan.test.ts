@@ -171,11 +171,21 @@ onAndroid(
     expect(asked()).toEqual([always[0], "request ACCESS_BACKGROUND_LOCATION", always[1], "request POST_NOTIFICATIONS"]);
     expect(flags).toEqual([true, true, true]);
 
+    // Before Android 9 the background needs no leave of its own.
+    const levels = [];
+    for (const level of [27, 28]) {
+      device.deviceInfo.getApiLevel = async () => level;
+      device.permissions.calls.length = 0;
+      await scan();
+      levels.push(asked());
+    }
+    expect(levels).toEqual([always, [always[0], "request ACCESS_BACKGROUND_LOCATION", always[1]]]);
+
     device.permissions.calls.length = 0;
     await AccountStore.wifiScanEnable.set(false);
     await scan();
     expect(asked()).toEqual(always);
-    expect(called(device.VAZIdariz).filter((call) => call === "startService")).toHaveLength(1);
+    expect(called(device.VAZIdariz).filter((call) => call === "startService")).toHaveLength(3);
     expect(found()).toContain("network.wifi 0");
 
     device.permissions.calls.length = 0;

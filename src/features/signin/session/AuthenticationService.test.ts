@@ -155,14 +155,17 @@ describe("the device limit", () => {
   });
 });
 
-test("an expired password is changed after the code, and stands in no route", async () => {
-  await signIn("remy");
+test.each([
+  ["expired", "remy"],
+  ["outdated", "milo"],
+])("an %s password is changed after the code, and stands in no route", async (_why, name) => {
+  await signIn(name);
   expect(opened()).toEqual(["VerifyMFACode", expect.objectContaining({ isForcePasswordUpdate: true })]);
-  await trustDevice("remy", 1);
-  await signIn("remy");
+  await trustDevice(name, 1);
+  await signIn(name);
   expect(opened()).toEqual(["ChangePassword", { isLoginFlow: true, isForcePasswordUpdate: true }]);
   expect(JSON.stringify(navigate.mock.calls)).not.toContain(password);
-  expect([AuthenticationService.email, AuthenticationService.password]).toEqual([emailOf("remy"), password]);
+  expect([AuthenticationService.email, AuthenticationService.password]).toEqual([emailOf(name), password]);
 });
 
 describe("a biometric sign-in", () => {
