@@ -100,6 +100,14 @@ test("an answer without rows empties the list; a reload brings the activity's fi
   expect(hidden()).toEqual([false, false]);
 });
 
+test("a filter that leaves no rows stays in reach, but only on its own page", async () => {
+  history([]);
+  TransactionStore.accountFilter = { ...noFilter, filterYear: "2024" };
+  const [activity, account] = [await renderLogic(useActivityLogic), await openAccount()];
+  expect(activity.logic.activityState.hideFilter).toBe(true);
+  expect(account.logic.accountDetailsState.hideFilter).toBe(false);
+});
+
 test("after a failed reload, an account's pages under the new filter don't continue the old rows", async () => {
   history(names(35));
   const screen = await openAccount();
