@@ -3,7 +3,7 @@ import { expect, test } from "./app";
 import { onShow } from "./controls";
 import { type LoadingScreen, lastingScreens, passingScreens, startRoutes } from "./loadingScreens";
 import { expectSoundPage } from "./soundPage";
-import { type Fault, faults, spoil, spoilFromStart } from "./spoiledAnswers";
+import { type Fault, faults, oddText, spoil, spoilFromStart } from "./spoiledAnswers";
 import { tabs } from "./steps";
 
 // The drawer slides some hundred times here.
@@ -16,10 +16,13 @@ const mainFaults: Fault[] = ["fails", "null", "values are records"];
 async function expectToSurvive(page: Page, screen: Omit<LoadingScreen, "open">, fault: Fault) {
   const { name, routes, onFailure = /went wrong/, toldOf = ["fails"] } = screen;
   const message = `${name}: ${fault}`;
-  await expectSoundPage(page, routes[0], toldOf.includes(fault) ? onFailure : undefined, message);
+  const isOdd = fault === "texts are odd";
+  const oddWords = screen.hasNoTexts ? undefined : oddText;
+  const words = isOdd ? oddWords : toldOf.includes(fault) ? onFailure : undefined;
+  await expectSoundPage(page, routes[0], words, message);
   // Only a value of the wrong type may end at the last resort, the page that stands in for one that can't be drawn.
   const recorded = await page.evaluate(() => device.telemetry.errors.splice(0));
-  if (screen.isAlwaysDrawn || !fault.includes(" are ")) expect(recorded, message).not.toContain("Draw Screen");
+  if (screen.isAlwaysDrawn || isOdd || !fault.includes(" are ")) expect(recorded, message).not.toContain("Draw Screen");
 }
 
 const alertButton = (page: Page) => page.locator("dialog button").last();

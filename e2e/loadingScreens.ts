@@ -25,6 +25,8 @@ export interface LoadingScreen {
   toldOf?: Fault[];
   /** It leaves out what it can't draw. */
   isAlwaysDrawn?: boolean;
+  /** Its routes send no text to read, or one for a field or a page further on. */
+  hasNoTexts?: boolean;
   /** Its back arrow doesn't lead to the end of `way`, so each fault starts from the dashboard. */
   startsOver?: boolean;
 }
@@ -101,12 +103,18 @@ export const lastingScreens: Record<string, LoadingScreen[]> = {
     services,
     billing,
     ...["Contact Information", "Notification Preferences"].map(
-      (name): LoadingScreen => ({ name, open: drawer(name), routes: ["getAccountInformation"] }),
+      (name): LoadingScreen => ({
+        name,
+        open: drawer(name),
+        routes: ["getAccountInformation"],
+        hasNoTexts: name === "Notification Preferences",
+      }),
     ),
     { name: "the security questions", open: drawer("Security Questions"), routes: ["get-security-questions"] },
     { name: "the phone's scans", open: drawer(/Threat/), routes: ["GetMobileScanResult", "SaveMobileScanData"] },
     {
       name: "the VPN",
+      hasNoTexts: true,
       open: drawer("Secure My Network"),
       routes: ["GetVPNAccountDetails"],
       onFailure: /Private Network is Off/,
@@ -116,6 +124,7 @@ export const lastingScreens: Record<string, LoadingScreen[]> = {
     dashboard("GetEmployeeDetails", "GetBusinessCreditReport", "ChildHandsetThreatBoardSummary"),
     {
       name: "the security tools",
+      hasNoTexts: true,
       open: drawer("Security Tools"),
       routes: ["GetSelfAssessmentQuestionary", "GetWhiteHawkAssessmentQuestionary"],
       onFailure: /unable to load/,
@@ -149,6 +158,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     { name: "the transactions", open: openTransactions, routes: ["transaction-history", "account-summary"] },
     {
       name: "the transactions' alerts",
+      hasNoTexts: true,
       way: [openTransactions, openAccounts],
       open: (page) => openPreference(page, /alert/),
       routes: ["get-alert-preference", "getAlertPreferenceTypes"],
@@ -156,6 +166,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     },
     {
       name: "the transactions' filter",
+      hasNoTexts: true,
       way: [openTransactions],
       open: (page) => button(page, "Filters").click(),
       routes: ["transaction-months"],
@@ -163,6 +174,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     },
     {
       name: "the link to a bank",
+      hasNoTexts: true,
       way: [openTransactions, openAccounts],
       open: (page) => button(page, "add account").click(),
       routes: ["getUserWidgetURL"],
@@ -170,6 +182,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     },
     {
       name: "a past credit report",
+      hasNoTexts: true,
       way: [tab("Credit"), (page) => openCreditTab(page, "past_report")],
       open: (page) => pastReport(page).click(),
       routes: ["getCreditReportData"],
@@ -177,6 +190,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     },
     {
       name: "the form of the address",
+      hasNoTexts: true,
       way: [drawer("Contact Information")],
       open: row("contact_address_card"),
       routes: ["GetStatesByCountry"],
@@ -189,6 +203,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     },
     {
       name: "a password",
+      hasNoTexts: true,
       way: [(page) => openVaultSection(page, "Passwords")],
       open: tap("Millpond Stores"),
       routes: ["getPasswordById"],
@@ -197,6 +212,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     },
     {
       name: "an image",
+      hasNoTexts: true,
       way: [(page) => openVaultSection(page, "Images")],
       open: (page) => page.getByRole("img", { name: "passport.png" }).first().click(),
       routes: ["downloadSecureFile"],
@@ -224,6 +240,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     { name: "a device", way: [tap(/^View More >$/)], open: row("device_row"), routes: ["GetDeviceDetails"] },
     {
       name: "a bureau",
+      hasNoTexts: true,
       way: [tab("Credit")],
       open: (page) => button(page, /^Creditsafe/).click(),
       routes: ["GetBusinessCreditScoreTracker", "GetSMBCreditHistory"],
@@ -231,6 +248,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     },
     {
       name: "a bureau's past report",
+      hasNoTexts: true,
       way: [
         (page) => openBureau(page, "Creditsafe"),
         (page) => openBureauTab(page, 2),
@@ -242,6 +260,7 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
     },
     {
       name: "the employees",
+      hasNoTexts: true,
       // Not straight from the dashboard: that asks the same route, and drops its card when it fails.
       way: [tap("Manage >"), (page) => button(page, "Add Employee").click(), (page) => button(page, "Save").waitFor()],
       open: goBack,

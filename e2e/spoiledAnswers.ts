@@ -1,9 +1,12 @@
 import type { Page } from "@playwright/test";
 
-export const faults = ["fails", "{}", "null", "lists are texts", "values are records"] as const;
+export const faults = ["fails", "{}", "null", "lists are texts", "values are records", "texts are odd"] as const;
 export type Fault = (typeof faults)[number];
 /** With these the back end hears nothing of the request: a save that fails has changed nothing. */
 export const emptyAnswers: Fault[] = ["fails", "{}", "null"];
+
+/** What shows that a text is odd. */
+export const oddText = /ask <Bob> x<y z/;
 
 declare global {
   /** Lies between the page and the back end. */
@@ -18,12 +21,15 @@ function tapWire(order: { routes: string[]; fault?: Fault }) {
     if (Array.isArray(value)) return value.map((item) => changed(item, change));
     return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, changed(field, change)]));
   };
+  const odd = ` ask <Bob> x<y z &amp; a & b <i Привет 漢字 😀 ${"long ".repeat(50)}<a href='x`;
   const changes: Record<Fault, (value: unknown) => unknown> = {
     fails: () => ({ error: "Out of order" }),
     "{}": () => ({}),
     null: () => null,
     "lists are texts": (value) => (Array.isArray(value) ? "list" : value),
     "values are records": (value) => (typeof value === "string" || typeof value === "number" ? { value } : value),
+    // Those with a blank between letters are for reading, the others may be codes.
+    "texts are odd": (value) => (typeof value === "string" && /\p{L} \p{L}/u.test(value) ? value + odd : value),
   };
 
   const send = window.fetch;
