@@ -207,13 +207,10 @@ class Client extends Api {
       body: { languageIdForMobile: await AccountUtils.getLanguageIdForMobile() },
     });
 
-  updateUserGetStartedItem = (id: number, name: string, status: string) => {
-    this.postInBackground({ endpoint: "api/nextSteps/updateUserStepItem", body: { id, name, status } });
-  };
+  updateUserGetStartedItem = (id: number, name: string, status: string) =>
+    this.internalPost<unknown>({ endpoint: "api/nextSteps/updateUserStepItem", body: { id, name, status } });
 
-  dismissAllGetStartedItems = () => {
-    this.postInBackground({ endpoint: "api/nextSteps/DismissAllItemsByFlowType" });
-  };
+  dismissAllGetStartedItems = () => this.internalPost<unknown>({ endpoint: "api/nextSteps/DismissAllItemsByFlowType" });
 
   /** `EventName` is one of `AppConstants.MobileEvents`. */
   addMobileEvent = async (EventName: string) => {

@@ -24,15 +24,20 @@ export interface Change {
 /** Milliseconds. A connection that has just lost an answer may swallow the next request too. */
 const longestLook = 10_000;
 
-const lastOf = new Map<string, Promise<unknown>>();
-
-const underWay = new Map<string, { end: Promise<void>; isSignedOut: () => boolean }>();
-
-/**
- * The changes of which the back end may still hear, or of which even the look couldn't tell whether they were made: they
- * aren't sent again without another look.
- */
-const uncertain = new Set<string>();
+/** Nobody waits for the changes of the user before. */
+const beginSession = () => ({
+  isOver: AuthenticationStore.watchSignOut(),
+  /** By their records. */
+  lastOf: new Map<string, Promise<unknown>>(),
+  /** Those that several buttons ask for. */
+  shared: new Map<string, Promise<void>>(),
+  /**
+   * The changes of which the back end may still hear, or of which even the look couldn't tell whether they were made:
+   * they aren't sent again without another look.
+   */
+  uncertain: new Set<string>(),
+});
+let session: ReturnType<typeof beginSession> | undefined;
 
 const saysNothing = (answer: unknown) =>
   typeof answer === "object" && answer !== null && Object.keys(answer).length === 0;
@@ -43,7 +48,8 @@ const saysNothing = (answer: unknown) =>
  */
 export async function carryOut(label: string | undefined, step: () => Promise<unknown>, change: Change) {
   const { isDone, reload, record, isShared } = change;
-  const isSignedOut = AuthenticationStore.watchSignOut();
+  if (!session || session.isOver()) session = beginSession();
+  const { isOver: isSignedOut, lastOf, shared, uncertain } = session;
   const name = `${label} ${record}`;
 
   const look = async (ask: () => Promise<boolean>) => {
@@ -88,11 +94,11 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
   };
 
   if (!isShared) return sendInTurn();
-  const other = underWay.get(name);
-  if (other && !other.isSignedOut()) return other.end;
-  const end = sendInTurn().finally(() => {
-    if (underWay.get(name)?.end === end) underWay.delete(name);
-  });
-  underWay.set(name, { end, isSignedOut });
+  const end =
+    shared.get(name) ??
+    sendInTurn().finally(() => {
+      shared.delete(name);
+    });
+  shared.set(name, end);
   return end;
 }

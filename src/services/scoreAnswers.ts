@@ -4,6 +4,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CreditStore } from "@/stores/CreditStore";
 import type { CreditScoreResponse } from "@/stores/creditRecords";
+import { latest } from "@/utils/changes";
 
 type ScoreClient = Pick<CreditMonitoringApi, "getCreditScore">;
 
@@ -29,9 +30,17 @@ function inTurn<Result>(step: () => Promise<Result>) {
 }
 
 async function getMainAnswer({ getCreditScore }: ScoreClient, isKept: (answer?: CreditScoreResponse) => boolean) {
-  const answer = CreditStore.creditScoreData ?? (await getCreditScore(ApiEndpoint.getCreditScoreData)) ?? undefined;
+  const answer =
+    (await latest(async () => CreditStore.creditScoreData ?? getCreditScore(ApiEndpoint.getCreditScoreData))) ??
+    undefined;
   if (isKept(answer)) CreditStore.creditScoreData = answer;
   return answer;
+}
+
+async function getDailyAnswer({ getCreditScore }: ScoreClient) {
+  const serviceCode = await CreditStore.getActiveDailyServiceCodeForCredit();
+  const held = () => CreditStore.multipleBureauData?.singleBureauScoreData;
+  return (await latest(async () => held() ?? getCreditScore(ApiEndpoint.getCreditScoreData, serviceCode))) ?? undefined;
 }
 
 /** The subscriber's score answer: from the store, else from the bureau. */
@@ -43,14 +52,11 @@ export const loadScoreAnswer = (
 /** The same and, `withDaily`, the daily answer beside it. */
 export const loadScoreAnswers = (client: ScoreClient, withDaily: boolean) =>
   inTurn(async () => {
+    const daily = withDaily ? getDailyAnswer(client) : undefined;
+    daily?.catch(() => {}); // it may fail while the other is still awaited
     const answer = await getMainAnswer(client, holdsAnything);
-    if (!answer || !withDaily) return { answer, dailyAnswer: undefined };
-    const dailyCode = await CreditStore.getActiveDailyServiceCodeForCredit();
-    const dailyAnswer =
-      CreditStore.multipleBureauData?.singleBureauScoreData ??
-      (await client.getCreditScore(ApiEndpoint.getCreditScoreData, dailyCode)) ??
-      undefined;
-    if (holdsAnything(dailyAnswer)) {
+    const dailyAnswer = await daily;
+    if (answer && holdsAnything(dailyAnswer)) {
       CreditStore.multipleBureauData = { singleBureauScoreData: dailyAnswer, multipleBureauScoreData: answer };
     }
     return { answer, dailyAnswer };

@@ -37,7 +37,12 @@ class Store {
   multipleBureauData:
     | { singleBureauScoreData: CreditScoreResponse; multipleBureauScoreData: CreditScoreResponse }
     | undefined = undefined;
+  /** Goes up when the answers above are given up. */
+  scoreRound = 0;
   readonly creditApiCall = observable({ creditRefreshCallCompleted: false, creditDailyScoreCallCompleted: false });
+
+  /** Something has changed the lock: its tab loads anew. */
+  isCreditLockUpdated = false;
 
   showCreditTab = true;
   isCreditTabNeedsToReload = false;
@@ -76,14 +81,16 @@ class Store {
     this.businessCreditScoreFailure.hasFailed = false;
   }
 
-  /** Makes the next load ask the bureau. */
+  /** Makes the next load ask the bureau, and each tab load at its next visit. */
   forgetScoreAnswers() {
+    this.scoreRound += 1;
     this.creditScoreData = undefined;
     this.multipleBureauData = undefined;
   }
 
   async clear() {
     this.forgetScoreAnswers();
+    this.scoreRound = 0;
     this.resetBusinessHandOver();
     this.areBureauFlagsLoaded = false;
     this.isCreditSelectPresent = false;
@@ -99,6 +106,7 @@ class Store {
     this.hasCreditL3TermsShown = false;
     this.isL3FlowLockedForNotEnoughInfo = false;
     this.isCreditFirstApiCallAfterAuthentication = false;
+    this.isCreditLockUpdated = false;
     this.showCreditTab = true;
     this.showAuthenticatePopUpOnDashboard = false;
     this.showWhatYouNeedToKnow = false;

@@ -1,12 +1,13 @@
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { defaultServiceSections, defaultUserServices, type UserServiceDTO } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
 
 /** A subscriber who has just signed in, in an app that has just started. */
 export async function resetCredit() {
   device.reset();
-  await Promise.all([AccountStore.clear(), AlertStore.clear(), CreditStore.clear()]);
+  await Promise.all([AuthenticationStore.clear(), AccountStore.clear(), AlertStore.clear(), CreditStore.clear()]);
   CreditStore.isL3Instance = false;
 }
 

@@ -37,6 +37,9 @@ function handleAuthStatus(status: string | undefined, isBWDUser: boolean, isProm
   }
 }
 
+const isNumberMissing = ({ "ssn-status": status }: CreditAuthStatus) =>
+  isOneOf(status, Status.required, Status.lastFourSSNFailed);
+
 /**
  * Takes over what the bureau says of the subscriber's identity. `isPromptSuppressed`: the Canadian service asks for the
  * check on its own pages only.
@@ -51,11 +54,10 @@ function handleAuthenticateResponse(answer: CreditAuthStatus, isPromptSuppressed
     return;
   }
   handleAuthStatus(status, isBWDUser, isPromptSuppressed);
-  const isNumberMissing = isOneOf(answer["ssn-status"], Status.required, Status.lastFourSSNFailed);
   AccountStore.isSSNCheckCompleted =
-    !isNumberMissing || isOneOf(status, Status.authenticated, Status.locked, Status.pending);
+    !isNumberMissing(answer) || isOneOf(status, Status.authenticated, Status.locked, Status.pending);
   AccountStore.isSSNDOBRequired = answer["dob-status"] === Status.required;
   AccountStore.l3AuthProviderData = answer.l3AuthProvider;
 }
 
-export const CreditUtils = { handleAuthenticateResponse, handleAuthStatus };
+export const CreditUtils = { handleAuthenticateResponse, isNumberMissing, handleAuthStatus };

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { useChange } from "@/screen/useChange";
 import { useFocus } from "@/screen/useFocus";
 import { CreditStore } from "@/stores/CreditStore";
@@ -17,10 +18,18 @@ export function useLoadUntilShown({ finishedLoading, hasError }: LoadState, load
   });
 }
 
-/** The same, and again behind the tab's content after each refresh at the bureau. */
+/** The same, and again behind the tab's content after each refresh, at the bureau or on the dashboard. */
 export function useCreditTabLoad(state: LoadState, load: (keepContent: boolean) => Promise<unknown>) {
-  useLoadUntilShown(state, () => load(false));
+  const loadedRound = useRef(0);
+  const loadRound = (keepContent: boolean) => {
+    loadedRound.current = CreditStore.scoreRound;
+    return load(keepContent);
+  };
+  useLoadUntilShown(state, () => loadRound(false));
+  useFocus((isFirst) => {
+    if (!isFirst && loadedRound.current !== CreditStore.scoreRound) void loadRound(true);
+  });
   useChange(CreditStore.creditApiCall, "creditRefreshCallCompleted", (isCompleted) => {
-    if (isCompleted) void load(true);
+    if (isCompleted) void loadRound(true);
   });
 }

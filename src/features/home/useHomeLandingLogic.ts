@@ -36,7 +36,7 @@ const logBusinessTap = buttonTaps(AnalyticsCategories.BusinessCredit);
 async function clearDashboardCardData() {
   AlertStore.isAlertDetailUpdated = true;
   BreachStore.exposureRadarData = null;
-  CreditStore.creditScoreData = undefined;
+  CreditStore.forgetScoreAnswers();
   AccountStore.isGetStartedApiCall = true;
   await TransactionStore.setStatsData(null);
 }

@@ -255,7 +255,7 @@ describe("a screen's own identity check", () => {
   });
 
   test("of the credit flow closes its dialog over a refused number, and tells the page", async () => {
-    gateway.answers({ EnrollUserInCSID: {} });
+    gateway.answers({ EnrollUserInCSID: {}, validateAuthentication: { "ssn-status": "REQUIRED" } });
     const props = { showSSNFlow: true, isFromCreditFlow: true, SSNFlowCompleted: jest.fn(), SSNFlowFailed: jest.fn() };
     const screen = await renderLogic(useBaseContainerLogic, props);
     await screen.act((logic) => logic.handleSSNContinueButton(typed));

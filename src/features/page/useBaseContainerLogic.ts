@@ -11,6 +11,7 @@ import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
@@ -187,10 +188,20 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   };
 
   const submitNumber = async (record: IdentityNumberRecord) => {
-    const { message, "status-code": code } = await enrollUserViaSSN({ ...record, IsVQUser: await isVQAuthFlow() });
-    const isAccepted = message === "OK" && code === AppConstants.Credit.StatusCode.success;
-    if (!isAccepted) throw new Refusal(MessageConstants.Common.error);
-    VaultStore.isVaultUpdated = true;
+    const submit = async () => {
+      const answer = await enrollUserViaSSN({ ...record, IsVQUser: await isVQAuthFlow() });
+      const { message, "status-code": code } = answer;
+      const isRefused = message !== "OK" || code !== AppConstants.Credit.StatusCode.success;
+      if (isRefused && Object.keys(answer).length > 0) throw new Refusal(MessageConstants.Common.error);
+      return answer;
+    };
+    await carryOut(labels.submitSSN, submit, {
+      // It is asked for only while the bureau has none.
+      isDone: async () => !CreditUtils.isNumberMissing(await getUserSsnL3FlowStatus()),
+      reload: () => {
+        VaultStore.isVaultUpdated = true;
+      },
+    });
   };
 
   /** A number that wasn't accepted is asked for again after the next unlock. */

@@ -1,3 +1,4 @@
+import { signalEndOfCheck } from "@/features/credit/identityCheck/identityOutcomes";
 import { useL3DialogLogic } from "@/features/credit/identityCheck/useL3DialogLogic";
 import { useL3QuestionsLogic } from "@/features/credit/identityCheck/useL3QuestionsLogic";
 import { useOTPPageLogic } from "@/features/credit/identityCheck/useOTPPageLogic";
@@ -53,7 +54,7 @@ const openLock = async () => {
 
 const rightAnswers = ["Lantern Savings Card", "7 Quarry Lane", "$389", "Fairport"];
 
-/** A try at the identity check begins with its questions and ends with the dialog's card. */
+/** A try at the identity check begins with its questions and ends with the dialog's card, whose button shows the tabs. */
 async function openCheck(name: string, by: "questions" | "passcode") {
   localBackEnd.change(name, { identityCheck: { state: "not authenticated", number: "666010005", by } });
   const tab = await renderLogic(useCreditLandingLogic);
@@ -63,17 +64,20 @@ async function openCheck(name: string, by: "questions" | "passcode") {
       isVQCreditUser: true,
       ssnValue: "666010005",
       dobValue: "",
+      l3FlowCompleted: signalEndOfCheck,
     });
   let dialog = await openDialog();
+  const hasPassed = () => dialog.logic.l3DialogState.card === "verified";
   return {
     async begin() {
       dialog = await openDialog();
       return { params: dialog.navigation.navigate.mock.lastCall?.[1] };
     },
-    told: () => dialog.logic.l3DialogState.card !== "verified",
+    told: () => !hasPassed(),
     async shown() {
+      if (hasPassed()) await dialog.act((logic) => logic.finalModalButtonPress());
       await tab.navigation.focus();
-      return tab.logic.tabs.length > 1 ? "AUTHENTICATED" : "not authenticated";
+      return tab.logic.tabs.includes("identity") ? "not authenticated" : "AUTHENTICATED";
     },
   };
 }

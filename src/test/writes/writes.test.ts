@@ -1,10 +1,12 @@
 import { writingRoutes } from "@/../back-end/server";
 import { billingWrites } from "./billingWrites";
 import { businessCreditWrites } from "./businessCreditWrites";
+import { creditWrites } from "./creditWrites";
+import { homeWrites } from "./homeWrites";
 import { testWrite } from "./playWrite";
 import { vaultWrites } from "./vaultWrites";
 
-const writes = [...billingWrites, ...businessCreditWrites, ...vaultWrites];
+const writes = [...homeWrites, ...creditWrites, ...businessCreditWrites, ...billingWrites, ...vaultWrites];
 
 for (const write of writes) testWrite(write);
 

@@ -2,10 +2,12 @@ import { useRef, useState } from "react";
 import { type L3Answer, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { carryOut } from "@/screen/carryOut";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { markCheckLocked, markCheckPassed } from "./identityOutcomes";
 import type { L3QuestionData } from "./l3Questions";
@@ -13,6 +15,7 @@ import { useCountdown } from "./useCountdown";
 import { useIdentityCheckPage } from "./useIdentityCheckPage";
 
 const { Status } = AppConstants.Credit;
+type CheckStatus = { status?: string; "auth-status"?: string };
 const logTap = buttonTaps(AnalyticsCategories.CreditAuth);
 
 const twoDigits = (number: number) => `${number}`.padStart(2, "0");
@@ -26,7 +29,7 @@ function answerOf(question: L3QuestionData, position: number | undefined, isVQUS
 
 export function useL3QuestionsLogic({ route }: PageProps<"L3QuestionsPage">) {
   const { questionsData, isVQUSer, ssnValue, dobValue, onSubmitAnswers, onTimeOut } = route.params;
-  const { saveL3Questions } = useCreditMonitoringApi();
+  const { saveL3Questions, getUserSsnL3FlowStatus } = useCreditMonitoringApi();
   const endWith = useIdentityCheckPage();
   const [{ activeIndex, cameByNext }, moveTo] = useState({ activeIndex: 0, cameByNext: false });
   /** For each question, the position of the option chosen. */
@@ -40,12 +43,24 @@ export function useL3QuestionsLogic({ route }: PageProps<"L3QuestionsPage">) {
 
   const sendAnswers = async () => {
     const answers = questionsData.map((question, index) => answerOf(question, choices[index], isVQUSer));
-    const answer = await saveL3Questions(answers, ssnValue || "0", dobValue ?? "");
-    if (!(await AccountStore.isBwdUserLoggedIn())) CreditStore.showAuthenticatePopUpOnDashboard = false;
-    const { status, "auth-status": authStatus } = answer?.providerResponse ?? {};
-    const hasPassed = status === Status.success || authStatus?.toUpperCase() === Status.authenticated;
-    if (hasPassed) markCheckPassed();
-    else if (authStatus === Status.locked) markCheckLocked();
+    const isBwdUser = await AccountStore.isBwdUserLoggedIn();
+    let hasPassed = false;
+    /** Answers whether the check has come to an end. */
+    const take = ({ status, "auth-status": authStatus }: CheckStatus) => {
+      hasPassed = status === Status.success || authStatus?.toUpperCase() === Status.authenticated;
+      const isLocked = !hasPassed && authStatus === Status.locked;
+      if (hasPassed) markCheckPassed();
+      if (isLocked) markCheckLocked();
+      return hasPassed || isLocked;
+    };
+    const submit = async () => {
+      const answer = await saveL3Questions(answers, ssnValue || "0", dobValue ?? "");
+      if (!isBwdUser) CreditStore.showAuthenticatePopUpOnDashboard = false;
+      take(answer?.providerResponse ?? {});
+      return answer ?? {};
+    };
+    const isDone = async () => take(await getUserSsnL3FlowStatus());
+    await carryOut(CrashContexts.creditFlow.vqGetAuthQuestion, submit, { isDone, record: "identity check" });
     return hasPassed;
   };
 

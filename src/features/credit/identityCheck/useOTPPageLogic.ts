@@ -4,6 +4,7 @@ import { I18nService } from "@/i18n/I18nService";
 import { Region } from "@/i18n/LocaleTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { carryOut } from "@/screen/carryOut";
 import { alertUser, type Notify } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
@@ -35,7 +36,14 @@ function findDeliveryOption(question: L3QuestionData | undefined, delivery: keyo
   return question?.options.find(({ label }) => known.includes(label));
 }
 
-function readAnswer(answer: IdentityCheckAnswer | null) {
+interface PasscodeOutcome {
+  /** In small letters. */
+  status?: string;
+  question?: L3QuestionData;
+  attempts?: string | number;
+}
+
+function readAnswer(answer: IdentityCheckAnswer | null): PasscodeOutcome {
   const response = answer?.providerResponse;
   if (!response) return {};
   if (!response["auth-status"]) throw new Error("The bureau's answer has no status");
@@ -49,7 +57,7 @@ function readAnswer(answer: IdentityCheckAnswer | null) {
 export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
   const { questionsData, dob, onSubmitOTP } = route.params;
   const ssn = route.params.ssn || "0";
-  const { verifyOTPAuthentication, sendNewVQOTPCode } = useCreditMonitoringApi();
+  const { verifyOTPAuthentication, sendNewVQOTPCode, getUserSsnL3FlowStatus } = useCreditMonitoringApi();
   const endWith = useIdentityCheckPage();
   const { state, update, run } = useScreenState({
     isSubmitOtpView: false,
@@ -111,8 +119,20 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
       "option-id": passcodeQuestion?.options[0]?.value ?? "",
       "user-input-answer": inputCode,
     };
-    const answer = await verifyOTPAuthentication(ssn, dob, [entry]);
-    const { status, question = passcodeQuestion, attempts } = readAnswer(answer);
+    let outcome: PasscodeOutcome = {};
+    const submit = async () => {
+      const answer = await verifyOTPAuthentication(ssn, dob, [entry]);
+      outcome = readAnswer(answer);
+      return answer ?? {};
+    };
+    const isDone = async () => {
+      const status = (await getUserSsnL3FlowStatus())["auth-status"]?.toLowerCase();
+      const hasEnded = status === Status.authenticated.toLowerCase() || status === Status.locked;
+      if (hasEnded) outcome = { status };
+      return hasEnded;
+    };
+    await carryOut(labels.verifyOTPAuthentication, submit, { isDone, record: "identity check" });
+    const { status, question = passcodeQuestion, attempts } = outcome;
     if (status === Status.inProgress) {
       const { reenterPasscode, attempt, totalAttempts } = MessageConstants.L3;
       const count = attempts === undefined ? "" : `${attempt}${attempts}${totalAttempts}`;

@@ -3,8 +3,10 @@ import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
+import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
@@ -15,7 +17,7 @@ import type { CreditScoreResponse } from "@/stores/creditRecords";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { readDate } from "@/utils/dates";
+import { displayDate, readDate } from "@/utils/dates";
 
 export interface RefreshScoreProps {
   /** Else the line stands on the report tab. */
@@ -53,6 +55,11 @@ function storeRefreshed(answer: CreditScoreResponse, isDaily: boolean) {
     [isDaily ? "singleBureauScoreData" : "multipleBureauScoreData"]: answer,
   };
   if (!isDaily) CreditStore.creditScoreData = answer;
+}
+
+/** The tabs hear only of a change. */
+function tellTabs() {
+  CreditStore.creditApiCall.creditRefreshCallCompleted = false;
   CreditStore.creditApiCall.creditRefreshCallCompleted = true;
 }
 
@@ -66,24 +73,50 @@ export function useRefreshScoreLogic(props: RefreshScoreProps) {
   });
   useEffect(() => inBackground(readServiceSwitches().then(update)), [update]);
 
-  const handleCreditScoreData = async (endpoint: string) => {
-    const serviceCode = isDailySelected ? await CreditStore.getActiveDailyServiceCodeForCredit() : undefined;
-    const answer = await getCreditScore(endpoint, serviceCode);
-    if (!answer) return;
-    // An answer that holds nothing must not take the place of what the subscriber has.
-    if (!holdsAnything(answer)) throw new Refusal(MessageConstants.Common.error);
-    storeRefreshed(answer, isDailySelected);
-  };
-
+  /** Also on the other tab's line: pressed on both, the button orders one report. */
   const handleRefreshScore = async () => {
-    // The tabs hear only of a change.
-    CreditStore.creditApiCall.creditRefreshCallCompleted = false;
-    if (!(await AccountStore.isBwdUserLoggedIn())) return handleCreditScoreData(ApiEndpoint.refreshVQCreditReport);
-    const { message, "status-code": code } = (await getRefreshCreditData()) ?? {};
-    if (message !== "OK") return;
-    if (code === undefined || code === null) throw new Error("The answer to the refresh has no status code");
-    if (`${code}` !== StatusCode.success) return;
-    await attempt(labels.refreshBWDScore, () => handleCreditScoreData(ApiEndpoint.getCreditScoreData));
+    const serviceCode = isDailySelected ? await CreditStore.getActiveDailyServiceCodeForCredit() : undefined;
+    const isBwdUser = await AccountStore.isBwdUserLoggedIn();
+    let hasNewScores = false;
+    const take = (answer: CreditScoreResponse) => {
+      storeRefreshed(answer, isDailySelected);
+      hasNewScores = true;
+    };
+
+    const refreshVQ = async () => {
+      const answer = await getCreditScore(ApiEndpoint.refreshVQCreditReport, serviceCode);
+      // An answer that holds nothing must not take the place of what the subscriber has.
+      if (!holdsAnything(answer)) return notRefused(answer ?? {});
+      take(answer);
+      return answer;
+    };
+    /** Sends no scores, and says only by its `message` whether there are new ones. */
+    const refreshBwd = async () => {
+      const answer = notRefused((await getRefreshCreditData()) ?? {});
+      const { message, "status-code": code } = answer;
+      if (message !== "OK") return answer;
+      if (code === undefined || code === null) throw new Error("The answer to the refresh has no status code");
+      if (`${code}` === StatusCode.success) await attempt(labels.refreshBWDScore, async () => take(await getScores()));
+      return answer;
+    };
+    const getScores = async () => {
+      const answer = await getCreditScore(ApiEndpoint.getCreditScoreData, serviceCode);
+      if (!holdsAnything(answer)) throw new Refusal(MessageConstants.Common.error);
+      return answer;
+    };
+    const isDone = async () => {
+      const answer = await getScores();
+      const isNew = displayDate(answer["update-date"]) !== props.lastUpdateDate;
+      if (isNew) take(answer);
+      return isNew;
+    };
+
+    await carryOut(labels.refreshVQScore, isBwdUser ? refreshBwd : refreshVQ, {
+      isDone,
+      reload: () => hasNewScores && tellTabs(),
+      record: `credit scores ${serviceCode}`,
+      isShared: true,
+    });
   };
 
   const handleRefreshButtonTap = async () => {

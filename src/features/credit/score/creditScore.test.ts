@@ -34,7 +34,12 @@ const open = async () => {
   return { screen, scores: () => screen.logic.creditScoreState.creditScores.map(({ score }) => score) };
 };
 const refresh = async (props = {}) => {
-  const line = await renderLogic(useRefreshScoreLogic, { isFromScorePage: true, nextUpdateAvailable: "", ...props });
+  const line = await renderLogic(useRefreshScoreLogic, {
+    isFromScorePage: true,
+    lastUpdateDate: "",
+    nextUpdateAvailable: "",
+    ...props,
+  });
   await line.act((logic) => logic.handleRefreshButtonTap());
   expect(line.logic.refreshScoreState.processing).toBe(false);
 };
@@ -126,7 +131,7 @@ describe("a refresh", () => {
   test.each([
     [false, {}, 700, true, ["Veltrum Refresh Score"]],
     [false, { refreshVQCreditReport: {} }, 700, true, []],
-    [false, { refreshVQCreditReport: null }, 700, false, []],
+    [false, { refreshVQCreditReport: null }, 700, true, []],
     [true, { refreshCreditData: { message: "OK", "status-code": 200 } }, 720, false, []],
     [true, { refreshCreditData: { message: "OK", "status-code": "200" } }, 720, false, []],
     [true, { refreshCreditData: { message: "Later", "status-code": 429 } }, 700, false, []],

@@ -3,7 +3,7 @@ import type { CreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import type { TransactionsApi } from "@/api/useTransactionsApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { loadSilently } from "@/screen/loadSilently";
-import { loadScoreAnswer } from "@/services/scoreAnswers";
+import { loadScoreAnswer, loadScoreAnswers } from "@/services/scoreAnswers";
 import { AccountStore } from "@/stores/AccountStore";
 import { BreachStore } from "@/stores/BreachStore";
 import { CreditStore } from "@/stores/CreditStore";
@@ -24,9 +24,19 @@ const scoreRows = (scores: BureauScore[]) =>
     return value === undefined ? [] : { value, labelText: score.abbreviation };
   });
 
+/** The Credit tab opens on the daily score, where there is one: it stands here for its bureau too. */
 async function everyScore(api: CreditMonitoringApi) {
   if (AccountStore.isL3FlowLocked) return [];
-  return scoreRows((await loadScoreAnswer(api))?.scores ?? []);
+  const withDaily = await CreditStore.showMultipleScoresTab();
+  const loadBoth = () => loadScoreAnswers(api, withDaily);
+  const { answer, dailyAnswer } = await loadBoth().catch(async () => ({
+    answer: await loadScoreAnswer(api),
+    dailyAnswer: undefined,
+  }));
+  const daily = scoreRows(dailyAnswer?.scores ?? []);
+  return scoreRows(answer?.scores ?? []).map(
+    (row) => daily.find(({ labelText }) => labelText === row.labelText) ?? row,
+  );
 }
 
 async function firstScore(api: CreditMonitoringApi) {

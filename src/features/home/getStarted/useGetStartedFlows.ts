@@ -7,6 +7,7 @@ import { attempt } from "@/screen/attempt";
 import { AccountStore } from "@/stores/AccountStore";
 import type { GetStartedFlow } from "@/stores/accountRecords";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { latest } from "@/utils/changes";
 import { readDate } from "@/utils/dates";
 import { isCompleted } from "./useGetStartedLogic";
 
@@ -47,9 +48,9 @@ export function useGetStartedFlows() {
 
   const fetchSteps = async () => {
     if (!(await shouldShowGetStarted())) return;
-    const { flows } = notRefused(await AccountApi.getUserLetsGetStartedFlows());
-    const allFlowsData = flows === null ? noSteps : await filterFlowsArray(flows);
     AccountStore.isGetStartedApiCall = false;
+    const { flows } = notRefused(await latest(AccountApi.getUserLetsGetStartedFlows));
+    const allFlowsData = flows === null ? noSteps : await filterFlowsArray(flows);
     if (flows === null) AccountStore.getStartedCompleted = true;
     // Also when it was skipped while the answer was on its way.
     if (AccountStore.getStartedCompleted) return hideList();
@@ -60,7 +61,8 @@ export function useGetStartedFlows() {
 
   const loadGetStartedData = async () => {
     if (AccountStore.getStartedCompleted || !AccountStore.isGetStartedApiCall) return;
-    await attempt(CrashContexts.dashboard.getStarted, fetchSteps, hideList);
+    const isLoaded = await attempt(CrashContexts.dashboard.getStarted, fetchSteps, hideList);
+    if (!isLoaded) AccountStore.isGetStartedApiCall = true;
   };
 
   const toggleGetStarted = (hidden: boolean) => setAllFlowsState((list) => ({ ...list, showGetStarted: !hidden }));

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect } from "react";
-import { AccountApi } from "@/api/AccountApi";
 import { AppConstants } from "@/config/AppConstants";
 import { openCreditTab } from "@/features/home/openCreditTab";
 import { useLatest } from "@/screen/useLatest";
+import { dismissGetStartedFlows } from "@/services/getStartedFlows";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
@@ -30,7 +30,7 @@ export function useGetStartedLogic({ allFlowsArray, completedFlowsArray, getStar
 
   const onClickSkip = (tellsBackEnd: boolean) => {
     getStartedHidden(true);
-    if (tellsBackEnd) AccountApi.dismissAllGetStartedItems();
+    if (tellsBackEnd) dismissGetStartedFlows();
     AccountStore.getStartedCompleted = true;
     AccountStore.isGetStartedFirstInstance = false;
     AccountStore.isFromGetStarted = false;
