@@ -114,13 +114,13 @@ describe("the tab", () => {
   });
 
   test.each([{ "status-code": "200" }, {}, broken])("keeps a network whose delete is answered %p", async (answer) => {
-    gateway.answers({ deleteMonitor: answer });
+    const monitor = { "resource-name": "SocialMediaMonitoring", category: "Social", detail: "facebook", id: 71 };
+    gateway.answers({ deleteMonitor: answer, "monitor/monitor": { data: [monitor] } });
     const screen = await openTab({});
     await screen.act((logic) => logic.handleDeleteSocialMedia(71, "Facebook"));
     await screen.act((logic) => logic.handleSocialMediaDeleteTap());
     expect(gateway.requests("deleteMonitor")).toEqual([{ "monitor-id": 71 }]);
     expect([alerts(), screen.logic.monitoringState.finishedLoading]).toEqual([[generalError], true]);
-    expect(gateway.requests("getMonitoringAssetList")).toHaveLength(1);
   });
 });
 
@@ -150,6 +150,7 @@ describe("the detail page", () => {
           ? getListForAddress(asset.addressInformation, allOn)
           : getListForAdditionalInfo(asset.additionalInformation, allOn);
     const params = { monitoringObject: { asset }, monitoringType, arrayToDisplay };
+    gateway.answers({ getMonitoringAssetList: { asset } });
     const screen = await renderLogic(useMonitoringDetailLogic, { route: { params } });
     const row = (title: string) => screen.logic.rows.find(({ row }) => row.title === title) as DetailRow;
     const save = (logic: MonitoringDetailLogic) => {
@@ -264,7 +265,7 @@ describe("the detail page", () => {
     const { screen, add, save } = await openDetail(MonitoringType.PersonalInfo);
     await add(language === "French" ? "Courriel" : "Email", "d@x.test");
     await save();
-    expect([screen.logic.refusalText, alerts(), VaultStore.isVaultUpdated]).toEqual([told, [], false]);
+    expect([screen.logic.refusalText, alerts()]).toEqual([told, []]);
     await screen.act((logic) => logic.hideErrorDialog());
     await save();
     expect(sent()).toEqual([sent()[0], sent()[0]]);
@@ -391,7 +392,7 @@ describe("cards and accounts", () => {
     { answer: { hasError: true, errors: ["IBAN is locked."] }, told: "IBAN is locked." },
     { answer: broken, told: generalError },
   ])("a delete that fails tells '$told' and stays", async ({ answer, told }) => {
-    gateway.answers({ manageMonitoredAssets: answer });
+    gateway.answers({ manageMonitoredAssets: answer, getMonitoringAssetList: { asset: holding(0, 10) } });
     AccountStore.isSupportInternational = true;
     const arrayToDisplay = getListForBankAccount(undefined, holding(0, 10).ibanAccountInformation);
     const params = { monitoringType, arrayToDisplay, bankAccountCount: 9, iBankAccountCount: 10 };
@@ -401,7 +402,7 @@ describe("cards and accounts", () => {
     await screen.act((logic) => logic.deleteMonitoringData());
     const item = { ...accounts(2)[1], "is-monitored": false, action: "DELETE" };
     expect(sent()).toEqual([{ asset: { ibanAccountInformation: { "monitor-ibanaccount": item } } }]);
-    expect([alerts(), VaultStore.isVaultUpdated]).toEqual([[told], false]);
+    expect(alerts()).toEqual([told]);
     expect(screen.navigation.goBack).not.toHaveBeenCalled();
   });
 });

@@ -1,6 +1,7 @@
+import { carryOut } from "@/screen/carryOut";
 import type { Notify } from "@/screen/notify";
 import { useScreenState } from "@/screen/useScreenState";
-import { VaultStore } from "@/stores/VaultStore";
+import { monitoringChange } from "./saveAssets";
 
 /** The one change that a page makes to the record, with its loader and the reason why it wasn't made. */
 export function useSaveAssets(label: string) {
@@ -9,11 +10,8 @@ export function useSaveAssets(label: string) {
   const showReason: Notify = (responseError) => update({ responseError });
 
   /** Answers whether the page is done and may leave. */
-  const save = async (send: () => Promise<unknown>, notify = showReason) => {
-    if (!(await runLast(label, send, notify))) return false;
-    VaultStore.isVaultUpdated = true;
-    return true;
-  };
+  const save = (send: () => Promise<unknown>, isDone: () => Promise<boolean>, notify = showReason) =>
+    runLast(label, () => carryOut(label, send, { isDone, ...monitoringChange }), notify);
 
   return {
     save,

@@ -76,7 +76,7 @@ const alerts = async () => {
 };
 
 /** Doesn't wait for the end of what the tap begins, only for the requests that are under way. */
-async function press(tap: () => unknown) {
+export async function press(tap: () => unknown) {
   await act(async () => void tap());
   await endOfRequests(act);
 }
@@ -92,6 +92,24 @@ function meetNext(route: string, fault: (send: () => Promise<HttpResponse>) => P
     isMet = true;
     return fault(send);
   });
+}
+
+/** Holds back the next request to the route, or its answer. Gives what lets it through. */
+export function holdNext(route: string, held: "request" | "answer" = "answer") {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  meetNext(route, async (send) => {
+    if (held === "request") await isReleased;
+    const response = await send();
+    await isReleased;
+    return response;
+  });
+  return async () => {
+    release();
+    await endOfRequests(act);
+  };
 }
 
 /** Tests a change with each thing that can become of its request: in the end it is there once, and the screens say so. */
@@ -162,19 +180,10 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
     test("is answered late, after a visit to what shows the data", async () => {
       const screen = await open();
       await screen.prepare?.();
-      let release = () => {};
-      const isReleased = new Promise<void>((resolve) => {
-        release = resolve;
-      });
-      meetNext(route, async (send) => {
-        const response = await send();
-        await isReleased;
-        return response;
-      });
+      const release = holdNext(route);
       await press(screen.tap);
       await screen.shown();
-      release();
-      await endOfRequests(act);
+      await release();
       expect(await screen.shown()).toEqual(changed);
     });
   });

@@ -15,7 +15,7 @@ import type { Write } from "./playWrite";
 
 type Account = ReturnType<typeof localBackEnd.account>;
 
-const entries = {
+export const entries = {
   websiteName: "Bank",
   websitePassword: "Invented-9!",
   websiteUrl: "",
@@ -29,7 +29,7 @@ const passwordsOf = (records: { websiteName: string; websitePassword: string; fa
 const heldPasswords = (account: Account) => passwordsOf(account.savedPasswords);
 
 /** The list, left for the details of its first record, or for a new one. */
-async function openPassword(isNew = false) {
+export async function openPassword(isNew = false) {
   const list = await renderLogic(usePasswordLandingLogic);
   const [passwordObj] = isNew ? [] : list.logic.passwordData;
   await list.navigation.blur();
@@ -47,7 +47,7 @@ const itemsOf = (items: object[]) =>
   items.map((item) => JSON.stringify({ ...item, recordExtId: undefined, AssetType: undefined })).sort();
 const heldItems = ({ wallet }: Account) => itemsOf(wallet.map(({ record }) => record));
 
-const openWallet = async () => {
+export const openWallet = async () => {
   const list = await renderLogic(useLostWalletListLogic);
   const shown = async () => {
     await list.navigation.focus();
@@ -57,7 +57,7 @@ const openWallet = async () => {
 };
 
 /** The list, left for the view of the bicycle lock. */
-async function openItem() {
+export async function openItem() {
   const { list, shown } = await openWallet();
   const row = list.logic.shownRows.find((row) => row?.value1 === "Bicycle lock");
   await list.act((logic) => row && logic.handleEditWalletTap(row));
@@ -67,7 +67,7 @@ async function openItem() {
 }
 
 /** With `changes` in the inputs, by their places. */
-async function openItemForm(params: Routes["AddLostWallet"], changes: Record<number, string>) {
+export async function openItemForm(params: Routes["AddLostWallet"], changes: Record<number, string>) {
   const form = await renderLogic(useAddLostWalletLogic, { route: { params } });
   for (const slot of form.logic.arrayToLoad.keys()) {
     const { ref, valueToShow } = form.logic.slotProps(slot);
@@ -80,7 +80,7 @@ const namesOf = (files: { label: string }[]) => files.map(({ label }) => label).
 const heldFiles = ({ files }: Account) => namesOf(files.map(({ name }) => ({ label: name })));
 
 /** Both lists: they come in one answer. */
-async function openFiles() {
+export async function openFiles() {
   const documents = await renderLogic(useDocumentsLandingLogic);
   const images = await renderLogic(useImageLandingLogic);
   const shown = async () => {
@@ -95,7 +95,7 @@ async function openFiles() {
 }
 
 /** The lists, left for the details of the first document or image. */
-async function openFile(isImage: boolean) {
+export async function openFile(isImage: boolean) {
   const { documents, images, shown } = await openFiles();
   const [document] = documents.logic.documentState.filteredDocArray;
   const [image] = images.logic.imageLandingState.initialImagesArray;
@@ -103,7 +103,13 @@ async function openFile(isImage: boolean) {
   await documents.navigation.blur();
   await images.navigation.blur();
   const params = { selectedVaultItem: isImage ? image : document, isImage };
-  return { shown, params, details: await renderLogic(useDocumentsImagesDetailLogic, { route: { params } }) };
+  return {
+    documents,
+    images,
+    shown,
+    params,
+    details: await renderLogic(useDocumentsImagesDetailLogic, { route: { params } }),
+  };
 }
 
 export const vaultWrites: Write[] = [

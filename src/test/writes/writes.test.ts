@@ -3,10 +3,18 @@ import { billingWrites } from "./billingWrites";
 import { businessCreditWrites } from "./businessCreditWrites";
 import { creditWrites } from "./creditWrites";
 import { homeWrites } from "./homeWrites";
+import { monitoringWrites } from "./monitoringWrites";
 import { testWrite } from "./playWrite";
 import { vaultWrites } from "./vaultWrites";
 
-const writes = [...homeWrites, ...creditWrites, ...businessCreditWrites, ...billingWrites, ...vaultWrites];
+const writes = [
+  ...homeWrites,
+  ...creditWrites,
+  ...businessCreditWrites,
+  ...billingWrites,
+  ...vaultWrites,
+  ...monitoringWrites,
+];
 
 for (const write of writes) testWrite(write);
 

@@ -23,7 +23,7 @@ export function ViewCreditBankAccountPage(props: PageProps<"ViewCreditCardBankAc
     right: logic.canAdd && { text: MessageConstants.Common.add, onPress: logic.handleAddButton },
   });
   return (
-    <BaseContainer finishedLoading>
+    <BaseContainer finishedLoading hasError={state.hasError} errorMessage={state.errorText}>
       <ScrollView contentContainerStyle={styles.container}>
         <View style={styles.list}>
           {logic.rows.map((row) => (

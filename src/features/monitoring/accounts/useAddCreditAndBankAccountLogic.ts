@@ -15,7 +15,7 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import type { CustomTextFieldProps } from "@/ui/form/CustomTextFieldProps";
-import { accountAsset } from "./accountAsset";
+import { accountAsset, getHeldAccounts } from "./accountAsset";
 import { BankAccountTextFieldsData, CreditCardTextFieldsData, IBankAccountTextFieldsData } from "./accountFields";
 
 type AccountKind = "bank" | "iban";
@@ -50,7 +50,11 @@ export function useAddCreditAndBankAccountLogic({ navigation, route }: PageProps
       const asset = accountAsset(kind, typedNumber.current, { "is-monitored": true, action: "ADD" });
       return saveAssets(asset, bankAccount.duplicateBankAccountNumber);
     };
-    if (await save(send)) navigation.popToTop();
+    // Of a card the back end may give no more than the last four digits.
+    const end = (number = "") => (isCard ? number.slice(-4) : number);
+    const isDone = async () =>
+      (await getHeldAccounts(kind)).some(({ value }) => end(value) === end(typedNumber.current));
+    if (await save(send, isDone)) navigation.popToTop();
   };
   const form = useFormFields<TextFieldHandle>(addNumber, passesCheck);
 

@@ -9,26 +9,39 @@ import { useSectionTitle } from "@/features/monitoring/useSectionTitle";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { notRefused } from "@/screen/accepted";
 import { alertUser } from "@/screen/notify";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
+import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { accountAsset } from "./accountAsset";
+import { accountAsset, getHeldAccounts } from "./accountAsset";
 import { openAddAccount } from "./openAddAccount";
 
 export function useViewCreditBankAccountLogic({ navigation, route }: PageProps<"ViewCreditCardBankAccount">) {
-  const { monitoringType = MonitoringType.None, arrayToDisplay: rows = [] } = route.params;
+  const { monitoringType = MonitoringType.None, arrayToDisplay = [] } = route.params;
   const { bankAccountCount = 0, iBankAccountCount = 0 } = route.params;
   const isCard = monitoringType === MonitoringType.CreditDebitCard;
   const { state, update, load } = useScreenState({
+    rows: arrayToDisplay,
     allowsIban: false,
     isDeleteDialogVisible: false,
     rowToDelete: undefined as MonitoringRow | undefined,
   });
+  const { rows } = state;
+  const kindOf = (row?: MonitoringRow) => (isCard ? "card" : row?.isInternationalBankAccount ? "iban" : "bank");
   const { save, processing } = useSaveAssets(CrashContexts.vault.deleteMonitoringInfo);
 
   useEffect(() => {
     void load(CrashContexts.screen.load, async (show) => show({ allowsIban: await areIbanAccountsAllowed() }));
   }, [load]);
+
+  // A number whose adding nobody can tell the end of leads back here.
+  useFocus((isFirst) => {
+    if (isFirst || !VaultStore.isVaultUpdated) return;
+    void load(CrashContexts.vault.monitoringList, async (show) =>
+      show({ rows: await getHeldAccounts(kindOf(rows[0])) }),
+    );
+  });
 
   const held = !isCard && state.allowsIban ? bankAccountCount + iBankAccountCount : rows.length;
   const limit = isCard ? MonitoringItemMaxCount.CreditDebitCard : accountLimit(state.allowsIban);
@@ -43,8 +56,9 @@ export function useViewCreditBankAccountLogic({ navigation, route }: PageProps<"
   const deleteMonitoringData = async () => {
     if (!state.rowToDelete || !state.isDeleteDialogVisible) return;
     hideDeleteDialog();
-    const { value = "", recordId, monitorId, isInternationalBankAccount } = state.rowToDelete;
-    const asset = accountAsset(isCard ? "card" : isInternationalBankAccount ? "iban" : "bank", value, {
+    const { value = "", recordId, monitorId } = state.rowToDelete;
+    const kind = kindOf(state.rowToDelete);
+    const asset = accountAsset(kind, value, {
       "record-id": recordId,
       "monitor-id": monitorId,
       "is-monitored": false,
@@ -52,7 +66,8 @@ export function useViewCreditBankAccountLogic({ navigation, route }: PageProps<"
     });
     // Unlike the other changes it names no member.
     const send = async () => notRefused(await VaultApi.updateMonitoringInfo({ asset }));
-    if (await save(send, alertUser)) navigation.goBack();
+    const isDone = async () => !(await getHeldAccounts(kind)).some((held) => held.recordId === recordId);
+    if (await save(send, isDone, alertUser)) navigation.goBack();
   };
 
   const { creditDebit, bankAccount } = MessageConstants.Vault.monitored;

@@ -5,7 +5,7 @@ import { ConfigService } from "@/config/ConfigService";
 import { logMonitoringTap, type MonitoringEvent } from "@/features/monitoring/logMonitoringTap";
 import { DeleteType, MonitoringType } from "@/features/monitoring/MonitoringType";
 import { getValueToShow } from "@/features/monitoring/rowTexts";
-import { saveAssets } from "@/features/monitoring/saveAssets";
+import { getHeldAsset, saveAssets } from "@/features/monitoring/saveAssets";
 import { useSaveAssets } from "@/features/monitoring/useSaveAssets";
 import { useSectionTitle } from "@/features/monitoring/useSectionTitle";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -22,8 +22,9 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { requiredList } from "@/utils/requiredList";
 import { type DetailRow, type StoredExtra, withoutExtraPhones } from "./detailRows";
-import type { EditableRecord } from "./editableRecord";
+import { type EditableRecord, editableRecord } from "./editableRecord";
 import { defaultCountry, hasStateList } from "./fieldRules";
+import { hasEdits, withEdits } from "./heldRecord";
 import { additionalInformationAsset, personalAndAddressAsset } from "./saveRequests";
 import { useDetailFields } from "./useDetailFields";
 import { useRecordDraft } from "./useRecordDraft";
@@ -102,12 +103,17 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
     else removeMain(detail);
   };
 
-  const updateInfo = async (edited: EditableRecord) => {
+  const getHeldRecord = async () => editableRecord(await getHeldAsset());
+
+  /** The request names whole lists: what was saved since this page has opened would go. */
+  const updateInfo = async (edits: EditableRecord) => {
+    const held = await getHeldRecord();
+    const edited = withEdits(held, storedCopy, edits);
     const asset =
       isAdditionalInfo && !ConfigService.isCorvaneBusinessApp()
-        ? additionalInformationAsset(storedCopy, edited)
-        : personalAndAddressAsset(storedCopy, edited, await AccountStore.isBwdUserLoggedIn());
-    await saveAssets(asset, MessageConstants.Common.error);
+        ? additionalInformationAsset(held, edited)
+        : personalAndAddressAsset(held, edited, await AccountStore.isBwdUserLoggedIn());
+    return saveAssets(asset, MessageConstants.Common.error);
   };
 
   const handleSaveButton = async () => {
@@ -118,8 +124,10 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
     if (duplicateText) return update({ duplicateText });
     if (!allPass) return;
     keyboard.dismiss();
-    if (!(await save(() => updateInfo(edited)))) return;
+    const isDone = async () => hasEdits(await getHeldRecord(), storedCopy, edited);
+    const isSaved = await save(() => updateInfo(edited), isDone);
     if (monitoringType === MonitoringType.Address) AlertStore.isVaultAddressUpdated = true;
+    if (!isSaved) return;
     if (isAdditionalInfo) completeGetStartedStep();
     navigation.goBack();
   };

@@ -15,7 +15,7 @@ import type { TabBlock, TabSection } from "./tabSections";
 
 interface MonitoredSectionsProps extends Pick<ScrollViewProps, "refreshControl"> {
   sections: TabSection[];
-  showDetailPage: (type: MonitoringType, rows: MonitoringRow[]) => void;
+  showDetailPage: (type: MonitoringType, block: number) => void;
   onAddPress: (type: MonitoringType) => void;
   handleDeleteSocialMedia?: (monitorId: MonitoringRow["socialMediaId"], network: string) => void;
 }
@@ -24,8 +24,8 @@ interface MonitoredSectionsProps extends Pick<ScrollViewProps, "refreshControl">
 export function MonitoredSections({ sections, refreshControl, ...actions }: MonitoredSectionsProps) {
   const styles = useStyles(monitoringStyle);
 
-  const drawBlock = (type: MonitoringType, block: TabBlock) => {
-    const open = () => actions.showDetailPage(type, block.rows);
+  const drawBlock = (type: MonitoringType, block: TabBlock, place: number) => {
+    const open = () => actions.showDetailPage(type, place);
     const lines = block.lines.map((line, position) => (
       <SectionLine
         // biome-ignore lint/suspicious/noArrayIndexKey: cards and accounts share their title
@@ -76,7 +76,7 @@ export function MonitoredSections({ sections, refreshControl, ...actions }: Moni
                   {block.title}
                 </Text>
               )}
-              {drawBlock(type, block)}
+              {drawBlock(type, block, position)}
             </Fragment>
           ))}
           <ThemedView placeholders viewStyle={styles.divider} />

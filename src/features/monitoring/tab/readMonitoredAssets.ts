@@ -5,10 +5,18 @@ import {
   type SocialMediaMonitor,
   socialNetworks,
 } from "@/features/monitoring/MonitoringAsset";
+import { getHeldAsset } from "@/features/monitoring/saveAssets";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+
+export async function getSocialMonitors() {
+  const { data } = await VaultApi.getSocialMediaList<SocialMediaMonitor>();
+  return (data ?? []).filter(
+    (monitor) => monitor["resource-name"] === "SocialMediaMonitoring" && monitor.category === "Social",
+  );
+}
 
 /** Nothing where the services offer no social media. A failure leaves the four networks to connect. */
 async function readSocialMedia() {
@@ -18,10 +26,7 @@ async function readSocialMedia() {
       section = undefined;
       return;
     }
-    const { data } = await VaultApi.getSocialMediaList<SocialMediaMonitor>();
-    const monitors = (data ?? []).filter(
-      (monitor) => monitor["resource-name"] === "SocialMediaMonitoring" && monitor.category === "Social",
-    );
+    const monitors = await getSocialMonitors();
     section = Object.fromEntries(socialNetworks.map((name) => [name, monitors.find(({ detail }) => detail === name)]));
   };
   await attempt(CrashContexts.vault.socialMedia, read, silent);
@@ -29,8 +34,7 @@ async function readSocialMedia() {
 }
 
 export async function readMonitoredAssets(): Promise<MonitoringObject> {
-  const answer = await VaultApi.getMonitoringAssetList<Partial<MonitoringObject>>();
+  const asset = await getHeldAsset();
   const socialMediaInformation = await readSocialMedia();
-  if (!answer.asset) throw new Error("The answer holds no monitored assets");
-  return { ...answer, asset: { ...answer.asset, ...(socialMediaInformation && { socialMediaInformation }) } };
+  return { asset: { ...asset, ...(socialMediaInformation && { socialMediaInformation }) } };
 }

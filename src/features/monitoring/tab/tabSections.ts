@@ -1,5 +1,5 @@
 import { accountLimit } from "@/features/monitoring/ibanRules";
-import type { MonitoringAsset } from "@/features/monitoring/MonitoringAsset";
+import type { MonitoringAsset, MonitoringObject } from "@/features/monitoring/MonitoringAsset";
 import type { MonitoringRow } from "@/features/monitoring/MonitoringRow";
 import { MonitoringItemMaxCount, MonitoringType } from "@/features/monitoring/MonitoringType";
 import {
@@ -16,7 +16,16 @@ import {
 import { countedTitle, getAdditionalArray, getValueToShow, withCount } from "@/features/monitoring/rowTexts";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
-import type { HeldAssets } from "./useMonitoredAssets";
+import type { MonitoringSection } from "@/stores/accountRecords";
+
+export interface HeldAssets {
+  monitoringObject?: MonitoringObject;
+  /** The switches of the subscriber's services. */
+  monitoringFields?: MonitoringSection;
+  allowsIban: boolean;
+  /** The bureau of a business. */
+  creditProvider: string;
+}
 
 /** A row that is drawn, with its texts masked. */
 export interface TabLine {

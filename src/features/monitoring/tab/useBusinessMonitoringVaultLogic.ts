@@ -2,6 +2,9 @@ import { businessSections } from "./tabSections";
 import { useMonitoredAssets } from "./useMonitoredAssets";
 
 export function useBusinessMonitoringVaultLogic() {
-  const { state, showDetailPage, onAddPress } = useMonitoredAssets({ countsHiddenIbans: false });
+  const { state, showDetailPage, onAddPress } = useMonitoredAssets({
+    sectionsOf: businessSections,
+    countsHiddenIbans: false,
+  });
   return { monitoringState: state, sections: businessSections(state), showDetailPage, onAddPress };
 }

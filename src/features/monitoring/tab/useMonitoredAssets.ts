@@ -3,7 +3,6 @@ import { useRef } from "react";
 import { openAddAccount } from "@/features/monitoring/accounts/openAddAccount";
 import { areIbanAccountsAllowed } from "@/features/monitoring/ibanRules";
 import { logMonitoringTap, type MonitoringEvent } from "@/features/monitoring/logMonitoringTap";
-import type { MonitoringObject } from "@/features/monitoring/MonitoringAsset";
 import type { MonitoringRow } from "@/features/monitoring/MonitoringRow";
 import { MonitoringType } from "@/features/monitoring/MonitoringType";
 import { getListForBankAccount } from "@/features/monitoring/monitoringListBuilders";
@@ -12,19 +11,10 @@ import { useFocus } from "@/screen/useFocus";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
-import type { MonitoringSection } from "@/stores/accountRecords";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { readMonitoredAssets } from "./readMonitoredAssets";
-
-export interface HeldAssets {
-  monitoringObject?: MonitoringObject;
-  /** The switches of the subscriber's services. */
-  monitoringFields?: MonitoringSection;
-  allowsIban: boolean;
-  /** The bureau of a business. */
-  creditProvider: string;
-}
+import type { HeldAssets, TabSection } from "./tabSections";
 
 const nothingHeld: HeldAssets = { allowsIban: false, creditProvider: "" };
 
@@ -36,11 +26,16 @@ const openingEvents: Partial<Record<MonitoringType, MonitoringEvent>> = {
   [MonitoringType.BankAccount]: "monitorBankAccount",
 };
 
-/** What both tabs do: hold the record and open its pages. With `countsHiddenIbans` those not drawn are counted too. */
-export function useMonitoredAssets({ countsHiddenIbans }: { countsHiddenIbans: boolean }) {
+interface TabKind {
+  sectionsOf: (held: HeldAssets) => TabSection[];
+  /** Those that aren't drawn are counted too. */
+  countsHiddenIbans: boolean;
+}
+
+/** What both tabs do: hold the record and open its pages. */
+export function useMonitoredAssets({ sectionsOf, countsHiddenIbans }: TabKind) {
   const navigation = useNavigation();
-  const { state, load, refresh, update } = useScreenState(nothingHeld);
-  const { monitoringObject } = state;
+  const { state, load, refresh, write, update, openEntry } = useScreenState(nothingHeld);
   const isCurrent = useRef(false);
 
   const getMonitoringData = useReload(VaultStore, "isVaultUpdated", () => {
@@ -57,35 +52,49 @@ export function useMonitoredAssets({ countsHiddenIbans }: { countsHiddenIbans: b
   });
   useFocus(() => inBackground(async () => update({ monitoringFields: await VaultStore.getMonitoringSection() })));
 
-  const bankCounts = () => {
+  const bankCounts = ({ monitoringObject, allowsIban }: HeldAssets) => {
     const { bankAccountInformation, ibanAccountInformation } = monitoringObject?.asset ?? {};
-    const ibans = countsHiddenIbans || state.allowsIban ? ibanAccountInformation : undefined;
+    const ibans = countsHiddenIbans || allowsIban ? ibanAccountInformation : undefined;
     return {
       bankAccountCount: getListForBankAccount(bankAccountInformation).length,
       iBankAccountCount: getListForBankAccount(undefined, ibans).length,
     };
   };
 
-  const showDetailPage = (monitoringType: MonitoringType, arrayToDisplay: MonitoringRow[]) => {
-    if (!monitoringObject) return;
-    logMonitoringTap(openingEvents[monitoringType]);
-    const section = { monitoringObject, monitoringType, arrayToDisplay };
-    if (monitoringType === MonitoringType.CreditDebitCard || monitoringType === MonitoringType.BankAccount) {
-      navigation.navigate("ViewCreditCardBankAccount", { ...section, ...bankCounts() });
-    } else {
-      navigation.navigate("MonitoringDetail", section);
-    }
-  };
+  const openSection = (monitoringType: MonitoringType, rowsIn: (held: HeldAssets) => MonitoringRow[] | undefined) =>
+    openEntry((held) => {
+      const { monitoringObject } = held;
+      const arrayToDisplay = rowsIn(held);
+      if (!monitoringObject || !arrayToDisplay) return;
+      logMonitoringTap(openingEvents[monitoringType]);
+      const section = { monitoringObject, monitoringType, arrayToDisplay };
+      if (monitoringType === MonitoringType.CreditDebitCard || monitoringType === MonitoringType.BankAccount) {
+        navigation.navigate("ViewCreditCardBankAccount", { ...section, ...bankCounts(held) });
+      } else {
+        navigation.navigate("MonitoringDetail", section);
+      }
+    });
 
   return {
     state,
-    update,
-    getMonitoringData,
+    write,
     /** False from the start of a load until it has brought a record. */
     isCurrent: () => isCurrent.current,
     onRefresh: () => refresh(getMonitoringData),
-    showDetailPage,
+    openSection,
+    /** Opens what a block of the tab shows. */
+    showDetailPage: (monitoringType: MonitoringType, block: number) =>
+      openSection(
+        monitoringType,
+        (held) => sectionsOf(held).find(({ type }) => type === monitoringType)?.blocks[block]?.rows,
+      ),
     onAddPress: (monitoringType: MonitoringType) =>
-      openAddAccount(navigation, { monitoringType, monitoringObject, ...bankCounts() }),
+      openEntry((held) =>
+        openAddAccount(navigation, {
+          monitoringType,
+          monitoringObject: held.monitoringObject,
+          ...bankCounts(held),
+        }),
+      ),
   };
 }

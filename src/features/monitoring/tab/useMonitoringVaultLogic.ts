@@ -4,25 +4,29 @@ import { AppConstants } from "@/config/AppConstants";
 import { logMonitoringTap } from "@/features/monitoring/logMonitoringTap";
 import { MonitoringType } from "@/features/monitoring/MonitoringType";
 import { getListForAdditionalInfo } from "@/features/monitoring/monitoringListBuilders";
+import { monitoringChange } from "@/features/monitoring/saveAssets";
 import { useGetStartedRedirect } from "@/features/vault/useGetStartedRedirect";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { attempt } from "@/screen/attempt";
-import { Refusal } from "@/screen/Refusal";
+import { Refusal, Unsaid } from "@/screen/Refusal";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { getSocialMonitors } from "./readMonitoredAssets";
 import { consumerSections } from "./tabSections";
 import { useMonitoredAssets } from "./useMonitoredAssets";
 
 const noAccount = { isDeleteDialogVisible: false, monitorId: "" as string | number, network: "" };
 
 export function useMonitoringVaultLogic() {
-  const { state, update, getMonitoringData, isCurrent, ...actions } = useMonitoredAssets({ countsHiddenIbans: true });
-  const { monitoringObject, monitoringFields } = state;
+  const { state, write, isCurrent, openSection, ...actions } = useMonitoredAssets({
+    sectionsOf: consumerSections,
+    countsHiddenIbans: true,
+  });
+  const { monitoringObject } = state;
   const [socialAccount, setSocialAccount] = useState(noAccount);
 
-  const openAdditionalInformation = () => {
-    const rows = getListForAdditionalInfo(monitoringObject?.asset.additionalInformation, monitoringFields);
-    actions.showDetailPage(MonitoringType.AdditionInfo, rows);
-  };
+  const openAdditionalInformation = () =>
+    openSection(MonitoringType.AdditionInfo, ({ monitoringObject, monitoringFields }) =>
+      getListForAdditionalInfo(monitoringObject?.asset.additionalInformation, monitoringFields),
+    );
   const { monitoringIndex } = AppConstants.VaultIndex;
   const redirectForGetStarted = useGetStartedRedirect(monitoringIndex, openAdditionalInformation, isCurrent);
   useEffect(() => {
@@ -40,13 +44,15 @@ export function useMonitoringVaultLogic() {
   const handleSocialMediaDeleteTap = async () => {
     if (!socialAccount.isDeleteDialogVisible) return;
     hideDeleteDialog();
-    update({ finishedLoading: false });
-    const isDeleted = await attempt(CrashContexts.vault.deleteSocialMedia, async () => {
-      const answer = await VaultApi.deleteSocialMediaAccount({ "monitor-id": socialAccount.monitorId });
-      if (answer["status-code"] !== 200) throw new Refusal(MessageConstants.Common.error);
+    const { monitorId } = socialAccount;
+    const disconnect = async () => {
+      const { "status-code": status } = await VaultApi.deleteSocialMediaAccount({ "monitor-id": monitorId });
+      if (status !== 200) throw new (status ? Refusal : Unsaid)(MessageConstants.Common.error);
+    };
+    await write(CrashContexts.vault.deleteSocialMedia, disconnect, {
+      isDone: async () => !(await getSocialMonitors()).some(({ id }) => id === monitorId),
+      ...monitoringChange,
     });
-    if (isDeleted) await getMonitoringData();
-    else update({ finishedLoading: true });
   };
 
   return {

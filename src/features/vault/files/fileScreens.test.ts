@@ -58,7 +58,7 @@ describe("the lists", () => {
     ["no answer", () => Promise.reject(new TypeError("Network request failed")), true],
     ["{}", {}, true],
     ["a refusal", { HasError: true }, false],
-  ])("after %s both are empty and can be loaded again", async (_case, answer, isRecorded) => {
+  ])("after %s both are empty and load again at the next visit", async (_case, answer, isRecorded) => {
     gateway.answers({ [listRoute]: answer });
     const documents = await renderLogic(useDocumentsLandingLogic);
     const images = await renderLogic(useImageLandingLogic);
@@ -70,7 +70,7 @@ describe("the lists", () => {
     stores(file("a.pdf"), file("b.jpg"));
     await images.navigation.blur().then(images.navigation.focus);
     expect(labels(images.logic.imageLandingState.initialImagesArray)).toEqual(["b.jpg"]);
-    await documents.act((logic) => logic.onRefresh());
+    await documents.navigation.blur().then(documents.navigation.focus);
     expect(labels(documents.logic.documentState.filteredDocArray)).toEqual(["a.pdf"]);
   });
 

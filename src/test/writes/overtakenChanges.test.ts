@@ -1,0 +1,105 @@
+import { MonitoringType } from "@/features/monitoring/MonitoringType";
+import { useMonitoringVaultLogic } from "@/features/monitoring/tab/useMonitoringVaultLogic";
+import { addOption } from "@/features/vault/files/useImageLandingLogic";
+import { sheetOptions } from "@/features/vault/wallet/useViewLostWalletLogic";
+import { localBackEnd } from "@/test/localBackEnd";
+import { openAccount } from "@/test/openAccount";
+import { openSection, openTab } from "./monitoringWrites";
+import { holdNext, press } from "./playWrite";
+import { openFile, openFiles, openItem, openItemForm, openPassword, openWallet } from "./vaultWrites";
+
+const account = () => localBackEnd.account("nora");
+
+beforeEach(async () => {
+  device.reset();
+  device.clock.pause = async () => {};
+  await openAccount("nora");
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe("two edits of a wallet item", () => {
+  const lock = () => account().wallet.find(({ record }) => record.itemName === "Bicycle lock")?.record;
+  const both = { itemLocation: "Cellar", keyLocation: "Kitchen" };
+
+  async function openForm(changes: Record<number, string>) {
+    const { view } = await openItem();
+    await view.act((logic) => logic.handleActionSheetAction(sheetOptions.edit));
+    return { tap: await openItemForm(view.navigation.navigate.mock.lastCall?.[1], changes) };
+  }
+
+  test("both stay, also where the second form was open before the first was saved", async () => {
+    const forms = [await openForm({ 2: "Cellar" }), await openForm({ 3: "Kitchen" })];
+    for (const form of forms) await press(form.tap);
+    expect(lock()).toMatchObject(both);
+  });
+
+  test("the second opens with what the first has made of it, while the list still loads", async () => {
+    const { list } = await openWallet();
+    const row = list.logic.shownRows.find((row) => row?.value1 === "Bicycle lock");
+    await list.navigation.blur();
+    await press((await openForm({ 2: "Cellar" })).tap);
+    const release = holdNext("getWalletItemList");
+    await list.navigation.focus();
+    await press(() => row && list.logic.handleEditWalletTap(row));
+    expect(list.navigation.navigate).not.toHaveBeenCalled();
+    await release();
+    expect(list.navigation.navigate.mock.calls).toMatchObject([
+      ["ViewLostWallet", { selectedWalletItem: { walletResponse: { itemLocation: "Cellar" } } }],
+    ]);
+  });
+});
+
+test("a star that arrives after the change of a password leaves the new one", async () => {
+  const { list, details } = await openPassword();
+  const [record] = list.logic.passwordData;
+  const release = holdNext("updatePassword", "request");
+  await press(() => record && list.logic.handleFavoriteTap(record));
+  await details.act((logic) => logic.handleActionSheetAction(1));
+  await details.act(({ form }) => form.setText("websitePassword", "Invented-9!"));
+  await press(() => details.logic.handleContinueButton());
+  await release();
+  expect(account().savedPasswords.find(({ recordExtId }) => recordExtId === record?.recordExtId)).toMatchObject({
+    websitePassword: "Invented-9!",
+    favorite: !record?.favorite,
+  });
+});
+
+test("an e-mail address that was added during a slow refresh outlives the next save of an address", async () => {
+  const { tab } = await openTab(useMonitoringVaultLogic);
+  const address = await openSection(MonitoringType.Address, { Street: "3 Mill Lane" });
+  const email = await openSection(MonitoringType.PersonalInfo, {}, { newEmail: "second@household.example" });
+  const release = holdNext("getMonitoringAssetList");
+  await press(() => tab.logic.onRefresh());
+  await press(email.tap);
+  await release();
+  const shown = tab.logic.monitoringState.monitoringObject?.asset.personalInformation;
+  expect(shown?.["additional-emails-address"]).toHaveLength(2);
+  await press(address.tap);
+  expect(account().monitored).toMatchObject({ emails: { length: 3 }, address: { street: "3 Mill Lane" } });
+});
+
+describe("a list that the documents have asked for before", () => {
+  const listRoute = "getUserFileListWithThumbnail";
+  const labelsIn = ({ logic }: Awaited<ReturnType<typeof openFiles>>["images"]) =>
+    logic.imageLandingState.initialImagesArray.map(({ label }) => label);
+
+  test("an upload leaves the new photo in the grid", async () => {
+    const { documents, images } = await openFiles();
+    device.pickers.choosePhoto = async () => ({ assets: [{ base64: "AAAA", fileName: "new.png" }] });
+    const release = holdNext(listRoute);
+    await press(() => documents.logic.onRefresh());
+    await press(() => images.logic.handleActionSheetAction(addOption.camera + 1));
+    await release();
+    expect(labelsIn(images)).toEqual(["new.png", "passport.png"]);
+  });
+
+  test("a deletion doesn't bring the photo back", async () => {
+    const { documents, images, details } = await openFile(true);
+    const release = holdNext(listRoute);
+    await press(() => documents.logic.onRefresh());
+    await press(() => details.logic.handleConfirmButton());
+    await images.navigation.focus();
+    await release();
+    expect(labelsIn(images)).toEqual([]);
+  });
+});
