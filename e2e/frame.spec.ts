@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
+import { button, onShow } from "./controls";
 import { askForLogout, createPin, expectFrame, openDrawer, openFromDrawer, selectedTab, signIn, tabs } from "./steps";
+import { openWallet, startItem } from "./walletSteps";
 
 const entries = (page: Page) => page.getByRole("button").and(page.getByTestId("side_menu_entry"));
 
@@ -25,6 +27,25 @@ test("a business finds its tools in the drawer, and from each page the way home"
   await page.getByRole("button", { name: "back" }).click();
   await expect(page.getByRole("heading", { name: "Dashboard" })).toBeVisible();
   await expect(selectedTab(page)).toHaveText("Home");
+});
+
+test("of two quick taps on a back arrow the second closes no other page and opens no drawer", async ({ app, page }) => {
+  const heading = (name: string) => onShow(page.getByRole("heading", { name }));
+  const tapArrowTwice = async () => {
+    const arrow = await button(page, /^back$/i).boundingBox();
+    for (const _tap of [1, 2]) await page.touchscreen.tap((arrow?.x ?? 0) + 20, (arrow?.y ?? 0) + 20);
+  };
+  await app.openSignedIn();
+  await openWallet(page);
+  await startItem(page, "Credit Card");
+  await tapArrowTwice();
+  await expect(heading("Select")).toBeVisible();
+  await tapArrowTwice();
+  await expect(heading("Vault")).toBeVisible();
+  await openFromDrawer(page, "App Settings");
+  await tapArrowTwice();
+  await expect(heading("Dashboard")).toBeVisible();
+  await expect(entries(page)).toHaveCount(0);
 });
 
 test("the frame speaks the account's language, also after it was changed elsewhere", async ({ app, page }) => {

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator, getDrawerStatusFromState } from "@react-navigation/drawer";
-import type { NavigatorScreenParams } from "@react-navigation/native";
+import type { NavigationState, NavigatorScreenParams } from "@react-navigation/native";
 import type { PropsWithChildren } from "react";
 import type { Edge } from "react-native-safe-area-context";
 import { HomeStackFlow } from "@/features/home/HomeStackFlow";
@@ -16,6 +16,7 @@ import { Colors } from "@/tables/Colors";
 import type { Routes } from "@/tables/routes";
 import type { BottomTabScreen } from "@/tables/ScreenNames";
 import { ClearedEdges } from "@/ui/base/SafeArea";
+import { UncoveredPage } from "@/ui/headers/UncoveredPage";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
 import { Drawer } from "./Drawer";
 import { DrawerScreens } from "./DrawerScreens";
@@ -80,6 +81,11 @@ const tabLayout = ({ options, children }: PropsWithChildren<{ options: TabOption
   </ClearedEdges>
 );
 
+/** A page of the drawer lies over the tabs: its back arrow leads to the Home tab. */
+const framedPage = ({ state, children }: PropsWithChildren<{ state: NavigationState }>) => (
+  <UncoveredPage depth={state.routes[state.index]?.name === "Drawer" ? 1 : 0}>{children}</UncoveredPage>
+);
+
 /** The last two tabs are targets to navigate to; the bar never shows them. */
 function TabNavigatorFlow() {
   useLanguage();
@@ -89,6 +95,7 @@ function TabNavigatorFlow() {
     <Tabs.Navigator
       initialRouteName="Home"
       screenOptions={{ headerShown: false }}
+      layout={framedPage}
       screenLayout={tabLayout}
       tabBar={(props) => <TabBar tabBarProps={props} />}
     >

@@ -2,6 +2,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import type { ComponentProps } from "react";
 import type { Routes } from "@/tables/routes";
 import { ErrorBoundary, failsAlone } from "@/ui/views/ErrorBoundary";
+import { UncoveredPage } from "./UncoveredPage";
 
 const PlainStack = createStackNavigator<Routes>();
 type NavigatorProps = ComponentProps<typeof PlainStack.Navigator>;
@@ -16,7 +17,13 @@ const pageLayout: NavigatorProps["screenLayout"] = ({ route, navigation, childre
   return failsAlone(route) ? <ErrorBoundary onFailure={resetHeader}>{children}</ErrorBoundary> : children;
 };
 
-const Navigator = (props: NavigatorProps) => <PlainStack.Navigator screenLayout={pageLayout} {...props} />;
+const layout: NavigatorProps["layout"] = ({ state, children }) => (
+  <UncoveredPage depth={state.index}>{children}</UncoveredPage>
+);
+
+const Navigator = (props: NavigatorProps) => (
+  <PlainStack.Navigator layout={layout} screenLayout={pageLayout} {...props} />
+);
 
 /** Serves every stack: each `Stack.Navigator` keeps a state of its own. */
 export const Stack = { ...PlainStack, Navigator };

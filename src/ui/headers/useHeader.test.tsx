@@ -21,4 +21,8 @@ test("a header's button comes and goes with the state and acts on the latest, wi
   fireEvent.press(right.getByRole("button", { name: "Save" }));
   expect(save).toHaveBeenCalledWith("Ada");
   expect(setOptions).toHaveBeenCalledTimes(2);
+
+  await screen.navigation.blur(); // the page is closing
+  fireEvent.press(right.getByRole("button", { name: "Save" }));
+  expect(save).toHaveBeenCalledTimes(1);
 });

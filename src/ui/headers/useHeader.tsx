@@ -46,7 +46,9 @@ export function useHeader(header: Header) {
   useLanguage();
   const navigation = useNavigation();
   const buttonsOf = (side: Side) => [header[side]].flat().filter((button) => !!button);
-  const press = useLatest((side: Side, position: number) => buttonsOf(side)[position]?.onPress());
+  const press = useLatest((side: Side, position: number) => {
+    if (navigation.isFocused()) buttonsOf(side)[position]?.onPress(); // a closing page still takes taps
+  });
 
   const drawSide = (side: Side) => {
     if (header[side] === undefined) return undefined;

@@ -20,7 +20,6 @@ export function useEditAccountsLogic({ navigation, route }: PageProps<"EditAccou
   const { transactions, Common } = MessageConstants;
 
   const saveNickNameFunc = async () => {
-    if (!navigation.isFocused()) return; // the page still takes taps while it slides away
     logTap(AnalyticsEvents.transactions.saveNickNameTapped);
     if (!state.typed) return;
     const save = async () => {

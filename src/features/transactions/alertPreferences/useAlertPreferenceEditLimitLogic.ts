@@ -21,7 +21,6 @@ export function useAlertPreferenceEditLimitLogic({ navigation, route }: PageProp
   const showSaveValue = state.switchValue !== wasOn || amount !== row["setting-value"];
 
   const saveAlertLimit = () => {
-    if (!navigation.isFocused()) return; // the page still takes taps while it slides away
     logTap(AnalyticsEvents.transactions.saveLimitTapped);
     if (state.switchValue && !alertLimitField.current?.validate()) return;
     if (!showSaveValue) return;

@@ -60,7 +60,6 @@ export function useAddAccountLogic({ navigation, route }: PageProps<"AddAccount"
 
   /** A connection may be back although the widget hasn't said so. */
   const handleBackButton = () => {
-    if (!navigation.isFocused()) return; // the page still takes taps while it slides away
     if (!isFromReconnect) return navigation.goBack();
     markAccountAdded();
     navigation.popToTop();

@@ -35,7 +35,7 @@ export function usePasswordRecord(
   });
   const { passwordObj, isEditFlow, isFavorite } = state;
 
-  // While the page slides away its buttons still take taps, and going back once more would leave the tab.
+  // An answer may come when the page has closed already: going back once more would leave the tab.
   const isClosed = useRef(false);
   useEffect(
     () =>
@@ -69,7 +69,6 @@ export function usePasswordRecord(
   }, [state.errorText]);
 
   const save = async (texts: PasswordTexts) => {
-    if (isClosed.current) return;
     const isSaved = await write(
       CrashContexts.vault.newPassword,
       async () => {
