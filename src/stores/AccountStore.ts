@@ -34,7 +34,7 @@ class Store {
   readonly myServices = new PersistedValue<UserServices | null>("myServices", defaultUserServices);
   /** Outlives a logout: the list of biometric users is kept by its e-mail. */
   readonly accountInfo = new PersistedValue("accountInfo", defaultAccountInformation);
-  /** Can't be read before the partner's record has arrived. */
+  /** Can't be read before the partner's record has arrived: `getPartner` serves who can do without it. */
   readonly partnerDetails = new PersistedValue<PartnerDetails>("partnerDetail", null);
   readonly serviceSections = new PersistedValue<ServiceSections>("serviceSections", defaultServiceSections);
   readonly isNoActiveServiceAccount = new PersistedValue("isNoActiveServiceAccount", false);
@@ -156,6 +156,10 @@ class Store {
       this.isSupportTabNeedsToReload = false;
       this.ssoUser.isConvertToNormal = false;
     }
+  }
+
+  getPartner(): Promise<PartnerDetails | undefined> {
+    return this.partnerDetails.get().catch(() => undefined);
   }
 
   /** Names this installation in the registration service's routes. */

@@ -20,7 +20,7 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
   const { getPersonalInfoFromConsolidation } = useServicesApi();
   const { getTermsAndConditions, getStateList } = useEnrollmentApi();
   const { state, update, load, runLast } = useScreenState({
-    partnerInfoObj: null as PartnerDetails | null,
+    partnerInfoObj: undefined as PartnerDetails | undefined,
     account: null as UnifiedAccountInfo | null,
     stateArray: [] as string[],
     htmlContent: "",
@@ -33,7 +33,7 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
 
   const initialLoad = useLatest(() =>
     load(CrashContexts.sideMenu.managePaymentPage.initialLoad, async (show) => {
-      const partnerInfoObj = await AccountStore.partnerDetails.get().catch(() => null); // none is stored
+      const partnerInfoObj = await AccountStore.getPartner();
       const account = (await getPersonalInfoFromConsolidation(false, false))._unifiedAccountInfo;
       const htmlContent = legalDocument(await getTermsAndConditions(""), "EFT");
       const stateArray = requiredList((await getStateList()).States?.Options ?? []);

@@ -13,7 +13,7 @@ const noContacts = { contactEmail: "", contactPhone: "", contactSMS: "", account
 
 async function readContacts() {
   const account = (await AccountStore.accountInfo.get())?._unifiedAccountInfo;
-  const partner = await AccountStore.partnerDetails.get().catch(() => undefined); // none is stored
+  const partner = await AccountStore.getPartner();
   if (!account || !partner) return noContacts;
   return {
     contactEmail: partner.restorationEmail || "",

@@ -47,7 +47,7 @@ export const handleHandsetThreatBoardApi: CardLoader = () =>
 export const handleCyberClaimSupport: CardLoader = () =>
   loadSilently(labels.cyberSupport, async () => {
     if (!(await AccountStore.isCyberClaimSupportServicePresent())) return undefined;
-    const partner = await AccountStore.partnerDetails.get().catch(() => undefined); // none is stored
+    const partner = await AccountStore.getPartner();
     const { Dashboard, Common } = MessageConstants;
     return {
       title: Dashboard.cyberClaimTitle.toUpperCase(),

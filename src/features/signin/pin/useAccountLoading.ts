@@ -41,7 +41,7 @@ export function useAccountLoading() {
 
   /** For the time in which the user types the PIN: brings the screen into the account's language. */
   const showAccountLanguage = async () => {
-    const partner = await AccountStore.partnerDetails.get().catch(() => undefined);
+    const partner = await AccountStore.getPartner();
     if (!partner || AccountStore.isCheckPinAPICalled) return;
     await attempt(
       languageRelatedOperations,

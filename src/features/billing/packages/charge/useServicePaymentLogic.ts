@@ -63,7 +63,7 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
   const { state, update, load, runLast } = useScreenState({
     paymentInfo: null as PaymentInfo | null,
     packageAmountDetails: undefined as AmountDetails | undefined,
-    partner: null as PartnerDetails | null,
+    partner: undefined as PartnerDetails | undefined,
     /** The figures on show may be those of an earlier address. */
     isPricing: true,
     isSelected: false,
@@ -82,7 +82,7 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
         const paymentInfo = await AccountApi.getPaymentDetails();
         if (!paymentInfo) throw new Error("The payment record is missing");
         const amounts = await fetchAmountDetails(paymentInfo, packageDetails);
-        const partner = await AccountStore.partnerDetails.get().catch(() => null); // none is stored
+        const partner = await AccountStore.getPartner();
         show((held) => ({
           paymentInfo,
           partner,
