@@ -29,13 +29,8 @@ const { larger } = AppConstants.maxFontSizeMultiplier;
 
 type DrawerProps = Pick<DrawerContentComponentProps, "navigation">;
 
-/**
- * Of the navigator's properties, `navigation` alone stays the same at each step within the frame. The panel is a
- * component of its own, since React 19.2 never renews the effect events (`useChange` has one) of a `memo` itself.
- */
-export const Drawer = memo(({ navigation }: DrawerProps) => <DrawerPanel navigation={navigation} />);
-
-function DrawerPanel(props: DrawerProps) {
+/** Of the navigator's properties, `navigation` alone stays the same at each step within the frame. */
+export const Drawer = memo((props: DrawerProps) => {
   const { drawerState, loaderVisible, showSameEmailAlert, biometryType, ...handlers } = useDrawerLogic(props);
   const isDark = useContext(ThemeContext).mode === "dark";
   // Large texts need the arrows' room.
@@ -97,7 +92,7 @@ function DrawerPanel(props: DrawerProps) {
       />
     </Container>
   );
-}
+});
 
 interface PartnerLogoProps {
   imageData?: RetailerBrandingData;

@@ -1,4 +1,4 @@
-import { Observer } from "mobx-react-lite";
+import { observer } from "mobx-react-lite";
 import { L3DialogPage } from "@/features/credit/identityCheck/L3DialogPage";
 import { HtgScanAlert } from "@/features/deviceSecurity/scan/HtgScanAlert";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -8,13 +8,9 @@ import { SSNModalPage } from "./SSNModalPage";
 import { type PostLoginChecksProps, useBaseContainerLogic } from "./useBaseContainerLogic";
 
 /** Lies over a signed-in screen and shows one dialog at a time. The business edition's own popup goes before them all. */
-export function PostLoginChecks(props: PostLoginChecksProps) {
-  // Not in an `observer`: React 19.2 never renews the effect events of such a component.
+export const PostLoginChecks = observer((props: PostLoginChecksProps) => {
   const checks = useBaseContainerLogic(props);
-  return <Observer>{() => (GlobalStore.showBusinessPopup ? null : dialogOf(checks, props))}</Observer>;
-}
-
-function dialogOf(checks: ReturnType<typeof useBaseContainerLogic>, props: PostLoginChecksProps) {
+  if (GlobalStore.showBusinessPopup) return null;
   const { baseContainer, Common, htgScan, ssn } = MessageConstants;
   if (checks.updatedTerms) {
     return (
@@ -72,4 +68,4 @@ function dialogOf(checks: ReturnType<typeof useBaseContainerLogic>, props: PostL
     );
   }
   return checks.isScanVisible ? <HtgScanAlert scanGood={checks.isScanGood} dismissScan={checks.hideHtgScan} /> : null;
-}
+});
