@@ -212,7 +212,13 @@ describe("the app's settings", () => {
     jest.spyOn(biometrics, "authenticate").mockRejectedValueOnce(new Error("UserCancel"));
     expect(await turn(true)).toEqual([false, false]);
     expect([alerts(), telemetry.errors]).toEqual([[], ["AppSettings Biometric Error"]]);
+    const loaders: boolean[] = [];
+    jest.spyOn(biometrics, "authenticate").mockImplementationOnce(async () => {
+      await Promise.resolve().then(() => device.clock.pause(0)); // the switch has been drawn
+      loaders.push(screen.logic.appSettingsState.processing); // over the phone's own prompt
+    });
     expect(await turn(true)).toEqual([true, true]);
+    expect(loaders).toEqual([false]);
     expect(await turn(false)).toEqual([false, false]);
   });
 

@@ -9,17 +9,22 @@ interface LoadedPageProps extends BaseContainerProps {
   onRetry?: () => unknown;
 }
 
-/** A page by its `useScreenState`: spinner, error view or content, and the loader over it while a tap is answered. */
-export const LoadedPage = ({ state, onRetry, children, ...checks }: PropsWithChildren<LoadedPageProps>) => (
-  <BaseContainer
-    finishedLoading={state.finishedLoading}
-    hasError={state.hasError}
-    errorMessage={state.errorText}
-    showErrorButton={!!onRetry}
-    onRefreshCall={onRetry}
-    {...checks}
-  >
-    {children}
-    <Loader loaderVisible={state.processing} />
-  </BaseContainer>
+/**
+ * A page by its `useScreenState`: spinner, error view or content, and the loader over them while a tap is answered. An
+ * error view may have its own taps: those of the header.
+ */
+export const LoadedPage = ({ state, onRetry, children, ...others }: PropsWithChildren<LoadedPageProps>) => (
+  <>
+    <BaseContainer
+      finishedLoading={state.finishedLoading}
+      hasError={state.hasError}
+      errorMessage={state.errorText}
+      showErrorButton={!!onRetry}
+      onRefreshCall={onRetry}
+      {...others}
+    >
+      {children}
+    </BaseContainer>
+    <Loader loaderVisible={state.processing && state.finishedLoading} />
+  </>
 );

@@ -79,5 +79,12 @@ export function useAppSettingsLogic({ navigation }: PageProps<"AppSettingsLandin
     navigation.navigate("CheckPin", { isChangePin: true });
   };
 
-  return { appSettingsState: state, initialLoad, handleBiometricsSwitch, handleWifiScanSwitch, handleResetPinTap };
+  return {
+    // A loader would lie over the phone's own prompt and questions.
+    appSettingsState: { ...state, processing: false },
+    initialLoad,
+    handleBiometricsSwitch,
+    handleWifiScanSwitch,
+    handleResetPinTap,
+  };
 }

@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { View as PlatformView, SectionList } from "react-native";
-import { LoadedPage } from "@/features/billing/LoadedPage";
+import { BillingPage } from "@/features/billing/BillingPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Colors } from "@/tables/Colors";
@@ -19,7 +19,7 @@ export function ServicePage() {
   const styles = useStyles(serviceStyles);
   const { serviceState: state, handleUserService } = useServicePageLogic();
   return (
-    <LoadedPage state={state} onRetry={handleUserService}>
+    <BillingPage state={state} onRetry={handleUserService}>
       {state.isBWDCancelFlow ? (
         <EmptyViewWithTitle title={MessageConstants.Services.noService} />
       ) : (
@@ -47,7 +47,7 @@ export function ServicePage() {
           )}
         />
       )}
-    </LoadedPage>
+    </BillingPage>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { View as PlatformView, ScrollView, TouchableOpacity } from "react-native";
-import { LoadedPage } from "@/features/billing/LoadedPage";
+import { BillingPage } from "@/features/billing/BillingPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -27,7 +27,7 @@ export function BillingInformationPage(props: PageProps<"BillingInfo">) {
     </Text>
   );
   return (
-    <LoadedPage state={state} onRetry={initialLoad}>
+    <BillingPage state={state} onRetry={initialLoad}>
       {state.paymentInfoObj && (
         <ScrollView contentContainerStyle={styles.container}>
           <Text bold accessibilityRole={AppAccessibilityRole.header} style={styles.title}>
@@ -54,7 +54,7 @@ export function BillingInformationPage(props: PageProps<"BillingInfo">) {
           )}
         </ScrollView>
       )}
-    </LoadedPage>
+    </BillingPage>
   );
 }
 

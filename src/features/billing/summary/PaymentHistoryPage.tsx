@@ -1,5 +1,5 @@
 import { FlatList } from "react-native";
-import { LoadedPage } from "@/features/billing/LoadedPage";
+import { BillingPage } from "@/features/billing/BillingPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
@@ -12,7 +12,7 @@ export function PaymentHistoryPage() {
   const styles = useStyles(paymentHistoryStyles);
   const { paymentHistoryState, paymentArray, initialLoad } = usePaymentHistoryLogic();
   return (
-    <LoadedPage state={paymentHistoryState} onRetry={initialLoad}>
+    <BillingPage state={paymentHistoryState} onRetry={initialLoad}>
       <FlatList
         data={paymentArray}
         contentContainerStyle={styles.container}
@@ -26,7 +26,7 @@ export function PaymentHistoryPage() {
         }
         renderItem={({ item }) => <CardPage summary={[item]} />}
       />
-    </LoadedPage>
+    </BillingPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { BaseContainer } from "@/features/page/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import { useStyles } from "@/ui/theme/useStyles";
@@ -17,11 +17,7 @@ export function IdSafetyScorePage() {
   const { normalizedScore = 0, totalNumberOfBreaches } = state.exposureRadarData;
   const score = normalizedScore > 0 ? normalizedScore : undefined;
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      errorMessage={Breach.idSafetyScoreNotAvailable}
-    >
+    <LoadedPage state={state} errorMessage={Breach.idSafetyScoreNotAvailable}>
       <ScrollView
         contentContainerStyle={styles.page}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}
@@ -38,6 +34,6 @@ export function IdSafetyScorePage() {
         )}
       </ScrollView>
       <IdSafetyScoreInfoDialog isModalVisible={state.idSafetyDialogVisible} onClose={logic.closeIdSafetyScoreDialog} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
 import { SupportPhoneLink } from "@/features/credit/SupportPhoneLink";
-import { BaseContainer } from "@/features/page/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { CreditStore } from "@/stores/CreditStore";
@@ -25,12 +25,9 @@ export function VerifyIdentityPage({ isDashboardModal }: { isDashboardModal?: bo
   const { Common, Credit } = MessageConstants;
   const isEmpty = step !== "invitation" && step !== "locked" && !state.hasError;
   return (
-    <BaseContainer
-      finishedLoading={state.finishedLoading}
-      hasError={state.hasError}
-      errorMessage={state.errorText}
-      showErrorButton
-      onRefreshCall={logic.onRefreshCall}
+    <LoadedPage
+      state={state}
+      onRetry={logic.onRefreshCall}
       // The modal's card would look out, empty, from behind its dialogs.
       backgroundColor={isDashboardModal && isEmpty ? Colors.transparent : undefined}
       isFromCreditFlow
@@ -72,7 +69,7 @@ export function VerifyIdentityPage({ isDashboardModal }: { isDashboardModal?: bo
           singleButtonAction={logic.handleIAgreeButton}
         />
       )}
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 

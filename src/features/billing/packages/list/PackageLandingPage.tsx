@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { LoadedPage } from "@/features/billing/LoadedPage";
+import { BillingPage } from "@/features/billing/BillingPage";
 import type { Navigation } from "@/tables/routes";
 import { BusinessPackagePage } from "./BusinessPackagePage";
 import { MyCorvanePackagePage } from "./MyCorvanePackagePage";
@@ -10,8 +10,8 @@ export function PackageLandingPage() {
   const { landingState: state, initialLoad } = usePackageLandingLogic();
   const ListPage = state.showBusinessPage ? BusinessPackagePage : MyCorvanePackagePage;
   return (
-    <LoadedPage state={state} onRetry={initialLoad}>
+    <BillingPage state={state} onRetry={initialLoad}>
       {state.response && <ListPage navigation={navigation} response={state.response} />}
-    </LoadedPage>
+    </BillingPage>
   );
 }
