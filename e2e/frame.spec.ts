@@ -32,8 +32,16 @@ test("a business finds its tools in the drawer, and from each page the way home"
 test("of two quick taps on a back arrow the second closes no other page and opens no drawer", async ({ app, page }) => {
   const heading = (name: string) => onShow(page.getByRole("heading", { name }));
   const tapArrowTwice = async () => {
-    const arrow = await button(page, /^back$/i).boundingBox();
-    for (const _tap of [1, 2]) await page.touchscreen.tap((arrow?.x ?? 0) + 20, (arrow?.y ?? 0) + 20);
+    const back = button(page, /^back$/i);
+    await back.click({ trial: true }); // waits until it takes taps
+    // From within the page, where no busy machine comes between the two.
+    await back.evaluate(async (arrow) => {
+      const { x, y } = arrow.getBoundingClientRect();
+      for (const _tap of [1, 2]) {
+        document.elementFromPoint(x + 20, y + 20)?.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+        await new Promise((drawn) => setTimeout(drawn));
+      }
+    });
   };
   await app.openSignedIn();
   await openWallet(page);
