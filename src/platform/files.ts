@@ -12,8 +12,8 @@ export interface Files {
   /** The same with the content of an address. */
   download(name: string, url: string): Promise<string>;
   /**
-   * Shows the content in a viewer that the user chooses. An iPhone has none for PDF, Office files and pictures: the answer
-   * is then an address for a web view of the app.
+   * Shows the content in a viewer that the user chooses. On iOS other apps can only be given it: PDF, Office files and
+   * pictures stay in the app, and the answer is their address for a web view.
    */
   view(name: string, base64: string): Promise<string | undefined>;
   /** Shows a file in a viewer, by the path that its saving answered. */
