@@ -181,6 +181,42 @@ test("questions passed from a credit alert open it, the next one, and the Credit
   await expect(tab(page, "Credit Score")).toBeVisible();
 });
 
+test("a credit alert opens after a check by passcode too", async ({ app, page, backEnd }) => {
+  backEnd.change("nora", { identityCheck: { state: "PENDING", by: "passcode" } });
+  await app.openSignedIn("nora", { os: "ios" });
+  await openTab(page, "Alerts");
+  await openAlert(page, "Your credit report has changed");
+  await page
+    .getByTestId("dialog")
+    .getByRole("button", { name: /^Verify/ })
+    .click();
+  await page.getByTestId("send_me_text_message_button").click();
+  await page.getByTestId("enter_otp_textfield").fill("12345");
+  await page.getByTestId("verify_otp_button").click();
+  await page.getByTestId("verification_success_continue_button").click();
+  await expect(page.getByTestId("credit_alert_report")).toBeVisible();
+});
+
+test("what is tapped beneath an alert leaves it on show, and its case is listed though no new list comes", async ({
+  app,
+  page,
+  backEnd,
+}) => {
+  await openAlerts(app);
+  const beneath = await row(page, "A purchase over your limit").elementHandle();
+  await openAlert(page, "Change of address");
+  await expect(button(page, "Archive")).toBeVisible();
+  await beneath?.evaluate((row) => (row as HTMLElement).click());
+  backEnd.answer("getAlertsForConsolidatedUser", { status: 500 });
+  await button(page, "Open Case").click();
+  await answerAlert(page, "Open Case");
+  await expect(text(page, "Not able to get Alerts.")).toBeVisible();
+  await expect(row(page, "Change of address")).toHaveCount(0);
+  await expect(row(page, "A purchase over your limit")).toHaveCount(1);
+  await tab(page, "Cases").click();
+  await expect(row(page, "Change of address")).toContainText("OPEN");
+});
+
 test("the second brand has alerts without cases, and lists of its own", async ({ app, page }) => {
   await openAlerts(app, "otis");
   await expect(alertRows(page)).toHaveCount(3);

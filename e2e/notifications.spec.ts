@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { alertRows, openAlert } from "./alertSteps";
+import { alertRows, closeAlert, openAlert } from "./alertSteps";
 import { type App, expect, test } from "./app";
 import { chargeButton, consent } from "./billingSteps";
 import { button, onShow, text } from "./controls";
@@ -60,14 +60,20 @@ for (const os of ["android", "ios"] as const)
       await app.openLocked("nora", { os });
       await enterPin(page);
       await expectNewAlert(page);
+
+      // Nobody has seen the dashboard in this run.
+      await closeAlert(page);
+      await openAlert(page, "Your data was found in a breach");
+      await button(page, "View Full Breach Alert").click();
+      await expect(text(page, "HOW DO I PROTECT MYSELF?")).toBeVisible();
+      await expect(button(page, "Archive in Alerts")).toBeVisible();
+      await expect(button(page, "Open Case")).toBeVisible();
     });
 
-    test("from the details of another one, and from its archive", async ({ app, page }) => {
+    test("from the details of another one", async ({ app, page }) => {
       await passDisclosure(page);
       await app.openSignedIn("nora", { os });
       await openTab(page, "Alerts");
-      await onShow(page.getByRole("tab", { name: "Archived Alerts" })).click();
-      await onShow(page.getByRole("tab", { name: "New Alerts" })).click();
       await openAlert(page, "Change of address");
       findSomething(app);
       await comeBackByTap(page);
@@ -75,16 +81,21 @@ for (const os of ["android", "ios"] as const)
       await expectNewAlert(page);
     });
 
-    test("while the app is locked, and while its list is on show", async ({ app, page }) => {
+    test("while the app is locked, and at once from the list of cases", async ({ app, page }) => {
       await passDisclosure(page);
       await app.openSignedIn("nora", { os });
       await openTab(page, "Alerts");
-      await onShow(page.getByRole("tab", { name: "Cases" }).first()).click();
+      const openCases = () => onShow(page.getByRole("tab", { name: "Cases", exact: true })).click();
+      await openCases();
       await leaveAndComeBack(page);
       await expect(pinBox(page)).toBeVisible();
       findSomething(app);
       await (await receiveMessage(page))();
       await enterPin(page);
+      await expectNewAlert(page);
+      await closeAlert(page);
+      await openCases();
+      await (await receiveMessage(page))();
       await expectNewAlert(page);
     });
 

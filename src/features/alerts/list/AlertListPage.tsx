@@ -29,7 +29,7 @@ export function AlertListPage({ isAlert }: { isAlert: boolean }) {
   const { Alerts, Common } = MessageConstants;
   const spoken = AccessibilityConstants.Alerts;
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <View style={styles.bars}>
         <FontCap size={AccountStore.isEnglishLanguageSelected ? "large" : "smaller"}>
           <View role="tablist" style={styles.subNavViewStyle}>
