@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { closeAlert, openAlert } from "./alertSteps";
+import { onShow } from "./controls";
 import { openTab } from "./steps";
 import { takePictures } from "./takePictures";
 
@@ -11,9 +12,17 @@ async function shootDetails(page: Page, shoot: (name: string) => Promise<void>, 
   }
 }
 
-takePictures("the alerts", { account: "nora" }, async ({ page, shoot }) => {
+takePictures("the alerts", { account: "nora" }, async ({ app, page, shoot }) => {
   await openTab(page, /^Alert/);
   await shoot("alerts");
+  app.backEnd.answer("getAlertsForConsolidatedUser", { status: 500 });
+  await onShow(page.getByRole("button", { name: "Refresh" })).click();
+  await shoot("alerts-not-refreshed");
+  app.backEnd.answer("getAlertsForConsolidatedUser", { body: [{ hasError: true }] });
+  await onShow(page.getByRole("button", { name: "Refresh" })).click();
+  await shoot("alerts-failed");
+  app.backEnd.answer("getAlertsForConsolidatedUser");
+  await onShow(page.getByRole("button", { name: /^(Try Again|Réessayer)/i })).click();
   await page.getByText(/^Filt/).first().click();
   await shoot("alerts-filter");
   await page.getByRole("button", { name: /^(Cancel|Annuler)$/ }).click();

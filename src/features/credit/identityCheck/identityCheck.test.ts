@@ -161,6 +161,19 @@ describe("the dialog", () => {
     expect(shown()).toMatchObject({ card: "tryAgain", title: "Time Out" });
   });
 
+  test("of an alert takes a single question for that of the passcode, as the parent bureau's subscriber gets it", async () => {
+    const { screen, page, shown } = await open(said({ questions: [question("send", "By text")] }), {
+      isAlertDetailFlow: true,
+    });
+    await screen.act((logic) => logic.verificationMyIdentityButtonPress());
+    expect(screen.navigation.navigate.mock.lastCall?.[0]).toBe("OTPPage");
+    await screen.act(() => page().onSubmitOTP(false));
+    expect(shown()).toMatchObject({ card: "tryAgain", subHeading: "Please try again." });
+    await screen.act((logic) => logic.verificationMyIdentityButtonPress());
+    await screen.act(() => page().onSubmitOTP(true));
+    expect(shown().card).toBe("verified");
+  });
+
   test("offers another try when its page was taken away without an outcome", async () => {
     const { screen, shown } = await open(said({ questions }), parentBureau);
     await screen.navigation.blur().then(screen.navigation.focus);

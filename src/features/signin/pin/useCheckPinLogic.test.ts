@@ -4,6 +4,7 @@ import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
+import { AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import {
   type AccountInformation,
@@ -11,6 +12,7 @@ import {
   defaultServiceSections,
   defaultUserServices,
 } from "@/stores/accountRecords";
+import { BreachStore } from "@/stores/BreachStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { gateway } from "@/test/gateway";
@@ -144,14 +146,18 @@ describe("the right PIN", () => {
     expect(counts()).toEqual([1, 1, 1, 1]);
   });
 
-  test("leads on without a network, after two tries", async () => {
-    gateway.answers({ getAccountInformation: () => Promise.reject(new Error("offline")) });
-    gateway.answers({ IsMobileUserTokenValid: () => Promise.reject(new Error("offline")) });
+  test("leads on without a network, after two tries, with the services known from before", async () => {
+    const breach = { showExposureRadar: true, isExposureLensServiceActive: true, showExposureRadarFAQ: true };
+    await AccountStore.serviceSections.set({ ...defaultServiceSections, breach });
+    AlertStore.showAlertsTab = true;
+    const offline = () => Promise.reject(new Error("offline"));
+    gateway.answers({ getAccountInformation: offline, GetSectionsToDisplay: offline, IsMobileUserTokenValid: offline });
     const screen = await openPage();
     expect(screen.logic).toMatchObject({ finishedLoading: true, firstName: "Nora" });
     await type(screen, "1234");
     await waitFor(() => expect(screen.navigation.navigate).toHaveBeenCalledWith(...frame));
     expect(gateway.requests("getAccountInformation")).toHaveLength(2);
+    expect([AlertStore.showAlertsTab, BreachStore.isBreachServiceActive]).toEqual([false, true]);
   });
 
   test("brings the account's tabs also when the partner's languages can't be had", async () => {
