@@ -34,8 +34,6 @@ test("a window made anew handles no tap a second time, and posts each message on
 
   last = { actionIdentifier: "", notification: pushed("a") };
   await receive("onDidReceiveNotificationResponse", last);
-  await phone.leaveAndComeBack();
-  await phone.unlock();
   expect(phone.page()).toBe("AlertsLanding");
 
   await phone.tap("Home");

@@ -170,6 +170,16 @@ describe("a change of status", () => {
     expect(screen.navigation.goBack).toHaveBeenCalledTimes(stepsBack);
   });
 
+  test("is kept in the record of the newest list", async () => {
+    const { screen, selectedAlert } = await openAlert();
+    const newer = { ...selectedAlert };
+    await screen.act(() => {
+      AlertStore.allAlerts = [newer];
+    });
+    await screen.act((logic) => logic.handleUpdateAlertAPI("MINE"));
+    expect(newer.alertStatus).toBe("ARCHIVED");
+  });
+
   test("into a case is only a call for the second brand", async () => {
     AccountStore.partnerPhone = "8005550100";
     const open = jest.spyOn(device.links, "open");

@@ -3,9 +3,11 @@ import { type AlertDetailEntry, useAlertsApi } from "@/api/useAlertsApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { Refusal } from "@/screen/Refusal";
+import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
+import { AlertStore } from "@/stores/AlertStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { listOf } from "./alertDetailRows";
@@ -26,7 +28,12 @@ const pageSize = 10;
 
 export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
   // A tap on another row, while this page slides in, gives the route other parameters.
-  const [{ selectedAlert, isAlert }] = useState(route.params);
+  const [{ isAlert, ...opened }] = useState(route.params);
+  const [selectedAlert, setSelectedAlert] = useState(opened.selectedAlert);
+  // The lists show the records of the newest answer, so a new status belongs into that one.
+  useChange(AlertStore, "allAlerts", (alerts) =>
+    setSelectedAlert((shown) => alerts.find(({ alertID }) => alertID === shown.alertID) ?? shown),
+  );
   const { getAlertDetail } = useAlertsApi();
   const { state, update } = useScreenState({
     alertDetail: undefined as AlertDetail | undefined,
