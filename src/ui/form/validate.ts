@@ -7,10 +7,12 @@ const withoutBlanks = kinds(
   "accessCode verificationCode mfaCode ssn fullSsn fullSin fullNid license driverLicense passport medicalId pin " +
     "CardNumber internationalCardNumber creditCard customerCardNumber ExpirationDate SecurityCode phoneNumber zipCode " +
     "accountNumber AccountNumber bankAccountNumber bankAccount RoutingNumber employeeIdNumber contactEmployeeIdNumber " +
-    "stateRegistryNumber dunsNumber",
+    "stateRegistryNumber dunsNumber onlyNumber",
 );
-/** Keyboards put a blank behind the address that they complete. */
-const withoutOuterBlanks = kinds("email loginEmail loginUsername loginEmailUsername companyDomainName");
+/** Keyboards put a blank behind what they complete. */
+const withoutOuterBlanks = kinds(
+  "email loginEmail loginUsername loginEmailUsername companyDomainName postalCode fax customerServicePhoneNumber",
+);
 
 /** What a field holds when `text` stands in it. Blanks alone are no value, whatever the kind of field. */
 export function valueIn(text: string, fieldKey = "") {

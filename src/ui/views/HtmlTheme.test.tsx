@@ -34,7 +34,7 @@ test.each([
   ['<form action="/accept"><p>The terms</p><input value="x"><select><option>No</option></select></form>', "The terms"],
   ["<center>To <font color='red'>all</font></center>", "To all"],
   [
-    "<html><head><title>Page</title></head><body><o:p>From <label>a letter</label></o:p></body></html>",
+    "<html><head><title>Page</title></head><body><o:p>From <label>a <st1:place w:st='on'>letter</st1:place></label></o:p></body></html>",
     "From a letter",
   ],
 ])("a tag that isn't drawn keeps its words: %s", (source, words) => {
@@ -45,7 +45,7 @@ test.each([
 test.each([
   ["a <b c", "a <b c"],
   ["Ask <Bob> for the gate code", "Ask <Bob> for the gate code"],
-  ["Write to <john@x.com>", "Write to <john@x.com>"],
+  ["Write to <john@x.com>, <mailto:x@y.z>", "Write to <john@x.com>, <mailto:x@y.z>"],
   ["Wi-Fi key x<Kd83, <b>router</b> in the hall", "Wi-Fi key x<Kd83, router in the hall"],
   ["a <i>b</i> </ c> <", "a b </ c> <"],
   ['<p>Read <a href="https://example.com?a=1&region=2', 'Read <a href="https://example.com?a=1&region=2'],

@@ -16,13 +16,12 @@ const droppedTags = tagsOf(
 /** Of these only the content stays, on a line of its own. */
 const blockTags = tagsOf("center form fieldset legend figure figcaption caption details summary hgroup menu");
 /** Of these too, within its line. */
-const unseenTags = tagsOf(
-  "font label o:p acronym bdi bdo col colgroup marquee nobr noscript picture source ruby rt rp",
-);
+const unseenTags = tagsOf("font label acronym bdi bdo col colgroup marquee nobr noscript picture source ruby rt rp");
 const attributes = new Set(["href", "src", "alt", "width", "height", "start", "reversed", "dir", "lang", "style"]);
 const addresses = { href: /^(https?|mailto|tel):/i, src: /^https?:/i };
 
-const knownTags = [drawnTags, droppedTags, blockTags, unseenTags].flatMap((tags) => [...tags]).join("|");
+const tagsOfWord = "(?:m|o|st1|u1|v|w|x):[a-z]+";
+const knownTags = [tagsOfWord, ...drawnTags, ...droppedTags, ...blockTags, ...unseenTags].join("|");
 const attributeTexts = `(?:[^<>"'=]|=\\s*"[^"]*"|=\\s*'[^']*'|=(?!\\s*["']))*`;
 const comments = "!--[\\s\\S]*?--|!doctype[^<>]*|!\\[[^<>]*|\\?xml[^<>]*"; // Word writes the last two
 const strayMark = new RegExp(`<(?!(?:/?(?:${knownTags})(?=[\\s/>])${attributeTexts}|${comments})>)`, "gi");
