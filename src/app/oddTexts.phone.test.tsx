@@ -116,3 +116,35 @@ test("a password is kept as it was typed", async () => {
   await phone.tap("save");
   expect(localBackEnd.account("nora").savedPasswords.at(-1)).toMatchObject(typed);
 });
+
+test("an account, a document and an address take the names that people give them", async () => {
+  await phone.startSignedIn("nora");
+  await phone.tap("Review Transactions >");
+  await phone.tap("Accounts");
+  await phone.tap("Everyday Checking");
+  await phone.tap("Edit");
+  await phone.type("nickname_field", "   ");
+  expect(phone.shows("save")).toBe(false);
+  await phone.type("nickname_field", "Ask <Bob> &amp;");
+  await phone.tap("save");
+  await phone.see("Ask <Bob> &amp;");
+  await phone.tap("back");
+
+  await phone.tap("Vault");
+  await phone.tap("Documents");
+  await phone.tap("lease.pdf");
+  await phone.tap("menu");
+  await phone.tap("Rename Document");
+  await phone.type("Rename Document", "x<y & 漢字 😀");
+  await phone.tap("Save");
+  await phone.tap("back");
+  await phone.see("x<y & 漢字 😀.pdf");
+
+  await phone.openFromMenu("Contact Information");
+  await phone.tap("contact_address_card");
+  await phone.type(/^STREET/, "12 Rue de l’Église");
+  await phone.type(/^CITY/, "Saint-Jérôme");
+  await phone.tap("Save");
+  await phone.see(/^12 Rue de l’Église/);
+  expect(JSON.stringify(localBackEnd.account("nora").person)).toContain("Saint-Jérôme");
+});
