@@ -163,6 +163,8 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
   const control = {
     /** An account as it stands now. */
     account: accountNamed,
+    /** Everything as it stands now. */
+    world: () => world,
     /** The day from which the seeded dates count back: that of the last reset, in UTC. */
     today: () => world.today,
     /** The tokens of an earlier sign-in, by whichever road the account signs in. */

@@ -405,6 +405,8 @@ export interface World {
   scans: PhoneScan[];
   /** Finished sign-ups by e-mail address: a digest of the request, which may come more than once. */
   signUps: Map<string, string>;
+  /** Whom the second brand knows, by e-mail address, with the access codes that they came by. */
+  brandUsers: Map<string, string>;
   /** What a sign-up's code must be entered with. */
   signUpCodes: Set<string>;
   /** Sessions by access token. */

@@ -8,6 +8,7 @@ import {
   expectFrame,
   leaveAndComeBack,
   openFromDrawer,
+  openTab,
   passDisclosure,
   signIn,
   tabs,
@@ -115,6 +116,39 @@ test("a plan is changed to a cheaper one, cancelled and bought again", async ({ 
   await expect(text(page, "Thank You!")).toBeVisible();
   const types = ["CHANGE", "CANCEL", "CANCEL", "PURCHASE"].map((changeType) => ({ changeType }));
   expect(app.backEnd.requests("UpgradeDowngradePackages")).toMatchObject(types);
+});
+
+test("a yearly plan whose answer is lost is thanked for, once: after a tab and a PIN check Services holds the services", async ({
+  app,
+  page,
+}) => {
+  app.backEnd.change("nora", { packageCode: "CORV-ESSENTIAL", yearly: true });
+  await app.openSignedIn("nora", ios);
+  await openPackages(page);
+  await selectPlan(page, "Corvane Premier");
+  await expect(text(page, /billed \$269\.46 each year until this membership is cancelled\./)).toBeVisible();
+  await consent(page).click();
+  let charges = 0;
+  await page.route(/ProcessRequest/, async (route) => {
+    if (!route.request().postData()?.includes("/UpgradeDowngradePackages")) return route.continue();
+    charges += 1;
+    await route.fetch();
+    await route.abort();
+  });
+  await chargeButton(page).click();
+  await expect(text(page, "Thank You!")).toBeVisible();
+  await expect(text(page, /^Your next payment of \$249\.50/)).toBeVisible();
+  await leaveAndComeBack(page);
+  await enterPin(page);
+  await expect(text(page, "Thank You!")).toBeVisible();
+
+  await openTab(page, "Credit");
+  await openFromDrawer(page, /^Services/);
+  await expect(button(page, /^Active/)).toContainText("Corvane Premier");
+  await page.getByRole("tab", { name: "Services" }).click();
+  await expect(text(page, /^Credit Lock$/)).toBeVisible();
+  await expect(text(page, "Thank You!")).toHaveCount(0);
+  expect(charges).toBe(1);
 });
 
 test("somebody without a plan buys a first one", async ({ app, page }) => {

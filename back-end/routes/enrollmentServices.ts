@@ -271,15 +271,17 @@ export const enrollmentServices: PublicRoutes = {
     },
   ),
 
-  // Creates a user at the second brand, of whom nothing is kept here.
+  // Creates a user at the second brand. The same address gets the same one.
   [`${ownRegistration}/RegisterUserForBWDBreach`]: writes(
     given(
       { accessCode: text, firstName: text, lastName: text, emailAddress: text },
       ({ world }, { accessCode, emailAddress }) => {
         const { offer, services } = offerBehind(accessCode);
         const handle = createHash("sha256").update(emailAddress).digest("hex").slice(0, 8);
+        const isNew = offer !== undefined && !findAccount(world, emailAddress);
+        if (isNew) world.brandUsers.set(emailAddress, accessCode);
         return {
-          IsSuccess: offer !== undefined && !findAccount(world, emailAddress),
+          IsSuccess: isNew,
           UserID: `user-${handle}`,
           ProvisionalID: accessCode,
           OfferID: `offer-${offer?.id}`,

@@ -12,6 +12,7 @@ export function makeWorld(today: Day): World {
       { email: "half@household.example", packageCode: "CORV-PLUS", memberId: "70100099", handle: "half-way" },
     ],
     signUps: new Map(),
+    brandUsers: new Map(),
     signUpCodes: new Set(),
     sessions: new Map(),
     refreshTokens: new Map(),

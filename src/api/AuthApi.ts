@@ -14,11 +14,30 @@ export interface TokenResponse {
   error_description?: string;
 }
 
+class SignInRefused extends Error {}
+
 /** The client of the token service. It stores no token: that's for those who ask for one. */
 class AuthClient {
   /** `maskedEmail` stands for the address in the text of a failure. */
   validateLoginDetails(email: string, password: string, maskedEmail: string) {
     return this.getToken({ grant_type: "password", username: email, password }, `Login Failed Login: ${maskedEmail}`);
+  }
+
+  /**
+   * Whether the account is there and has this password: the look for a change of either whose answer was lost. It signs
+   * nobody in. Fails when the service doesn't tell, as for a locked account.
+   */
+  async isPasswordOf(email: string, password: string) {
+    const { errorDescription } = AuthenticationStore;
+    try {
+      return !(await this.validateLoginDetails(email, password, "")).error;
+    } catch (error) {
+      const isWrong = error instanceof SignInRefused && AuthenticationStore.errorDescription !== "UserLockedOut";
+      if (!isWrong) throw error;
+      return false;
+    } finally {
+      AuthenticationStore.errorDescription = errorDescription;
+    }
   }
 
   getRefreshToken(refreshToken: string) {
@@ -42,7 +61,7 @@ class AuthClient {
       AuthenticationStore.errorDescription = answer.error_description ?? "";
       // No verdict on the password: the user must not hear that it is wrong.
       if (response.status >= 500) throw new Error(`The token service is out of order: ${response.status}`);
-      throw new Error(`${failure} Response: ${JSON.stringify(answer)}`);
+      throw new SignInRefused(`${failure} Response: ${JSON.stringify(answer)}`);
     }
     if (!answer.error && !(typeof answer.access_token === "string" && answer.access_token))
       throw new Error("The token service answered without an access token");

@@ -30,6 +30,7 @@ export const localBackEnd = {
   change: (...given: Parameters<BackEnd["change"]>) => running.change(...given),
   requests: (route: string) => running.requests(route),
   today: () => running.today(),
+  world: () => running.world(),
   returningUser: (name: string) => returningUser(running, name),
 
   /** As one of its people, by first name. Only the tokens are there: no PIN, no account data. */

@@ -254,6 +254,28 @@ describe("the person", () => {
     expect(await RegistrationStore.bwdAccessCode.get()).toBe("");
   });
 
+  test("who comes back from the second brand's plan goes on with the same user, and another person gets another", async () => {
+    const user = { IsSuccess: true, UserID: "U", ProvisionalID: "P-2", OfferName: "Offer", ServiceDetails: [] };
+    gateway.answers({
+      RegisterUserForBWDBreach: user,
+      GetLookupSubscriberDetail: { PartnerID: 536 },
+      GetPartnerLanguage: {},
+    });
+    await open("BWDRegister", { BreachCodeType: "BWD", accessCode: "P-1" }, { accessCode: "AB-1" });
+    type(person);
+    for (const firstName of ["Ines", "Ines", "Inez"]) {
+      type({ "First Name": firstName });
+      await tap("Continue");
+      expect([page(), RegistrationStore.accessCode]).toEqual(["SubscriberServiceDetails", "P-2"]);
+      act(() => navigator.goBack());
+      await settle();
+    }
+    expect(gateway.requests("RegisterUserForBWDBreach")).toMatchObject([
+      { accessCode: "P-1", firstName: "Ines" },
+      { accessCode: "P-1", firstName: "Inez" },
+    ]);
+  });
+
   test.each([
     [1, false],
     [0, true],
@@ -363,7 +385,11 @@ describe("password, code and account", () => {
   const hasCodeField = () => screen.queryByPlaceholderText("Enter Code Here") !== null;
 
   beforeEach(() =>
-    gateway.answers({ SendMFA: { HasError: false, MFAAuthToken: "T" }, ValidateMFA: { HasError: false } }),
+    gateway.answers({
+      SendMFA: { HasError: false, MFAAuthToken: "T" },
+      ValidateMFA: { HasError: false },
+      "connect/token": { error: "invalid_grant" }, // there is no such account
+    }),
   );
 
   test.each([
@@ -422,10 +448,20 @@ describe("password, code and account", () => {
     expect(gateway.requests("CompleteRegistration")).toEqual([]);
   });
 
+  test.each([
+    ["breaks off can be tried again", {}, [generalError], 0],
+    ["is refused can't", { CompleteRegistration: { Status: "Closed" } }, [], 1],
+  ])("a creation that %s", async (_case, answers, told, dialogs) => {
+    gateway.answers(answers);
+    await sendCode("Email");
+    await submit("123456");
+    expect([page(), alerts()]).toEqual(["MFAPage", told]);
+    expect(screen.queryAllByText(/problem creating your account.*800-555-0100/s)).toHaveLength(dialogs);
+  });
+
   test("a creation that breaks off is recorded with its reason and without the person's secrets", async () => {
     await sendCode("Voice Call");
     await submit("123456");
-    expect(screen.getByText(/problem creating your account.*800-555-0100/s)).toBeTruthy();
     const records = device.telemetry.recorded.map(({ error }) => `${error}`);
     expect(records.at(-1)).toMatch(/Register User: ine\*@h\*+d\.example .*Network request failed/);
     expect(records.join()).not.toContain("Garden-gate7");

@@ -5,6 +5,7 @@ import { creditWrites } from "./creditWrites";
 import { homeWrites } from "./homeWrites";
 import { monitoringWrites } from "./monitoringWrites";
 import { testWrite } from "./playWrite";
+import { signUpWrites } from "./signUpWrites";
 import { vaultWrites } from "./vaultWrites";
 
 const writes = [
@@ -12,6 +13,7 @@ const writes = [
   ...creditWrites,
   ...businessCreditWrites,
   ...billingWrites,
+  ...signUpWrites,
   ...vaultWrites,
   ...monitoringWrites,
 ];

@@ -1,9 +1,14 @@
 import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { AuthApi } from "@/api/AuthApi";
 import { RegistrationApi } from "@/api/RegistrationApi";
+import { Unanswered } from "@/api/Unanswered";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { logOutcome } from "@/features/signUp/signUpEvents";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
+import { carryOut } from "@/screen/carryOut";
 import { silent } from "@/screen/notify";
+import { Refusal, Uncertain, Unsaid } from "@/screen/Refusal";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -12,14 +17,15 @@ import { getMaskEmail } from "@/utils/masks";
 
 const label = CrashContexts.register.registerUser;
 
-/** Answers why no account was created, nothing when there is one. */
-async function sendRegistration() {
-  try {
+/** Fails with the reason why there is no account. */
+function sendRegistration() {
+  const { email, password } = RegistrationStore;
+  const send = async () => {
     const answer = await RegistrationApi.registerUser();
-    return answer.Status === "OK" ? undefined : JSON.stringify(answer);
-  } catch (error) {
-    return error instanceof Error ? error.message : String(error);
-  }
+    if (answer.Status === "OK") return answer;
+    throw new (answer.Status ? Refusal : Unsaid)(JSON.stringify(answer));
+  };
+  return carryOut(label, send, { record: "account", isDone: () => AuthApi.isPasswordOf(email, password) });
 }
 
 function onRegistrationFailed(reason: string, onFailed?: () => void) {
@@ -29,10 +35,20 @@ function onRegistrationFailed(reason: string, onFailed?: () => void) {
   onFailed?.();
 }
 
-/** Creates the account and signs its subscriber in. A sign-in that fails opens the e-mail step, and counts as done. */
+/**
+ * Creates the account and signs its subscriber in. A sign-in that fails opens the e-mail step, and counts as done. Fails
+ * itself for want of a connection: then nothing speaks against another try.
+ */
 async function registerUser(navigation: Navigation, onDone: () => void, onFailed: () => void) {
-  const failure = await sendRegistration();
-  if (failure !== undefined) return onRegistrationFailed(failure, onFailed);
+  try {
+    await sendRegistration();
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : String(error);
+    const mayTryAgain = error instanceof Unanswered || error instanceof Uncertain;
+    if (!mayTryAgain) return onRegistrationFailed(reason, onFailed);
+    onRegistrationFailed(reason);
+    throw new Refusal(error instanceof Uncertain ? reason : MessageConstants.Common.error);
+  }
   logOutcome(AnalyticsEvents.signup.registerUser);
   await attempt(label, () => RegistrationStore.clearBwdSignUp(), silent);
   const { email, password } = RegistrationStore;

@@ -1,3 +1,4 @@
+import { useRef, useState } from "react";
 import { logOutcome } from "@/features/signUp/signUpEvents";
 import { useStepForm } from "@/features/signUp/step/useStepForm";
 import { storeBwdSignUp } from "@/features/signUp/storedBwdSignUp";
@@ -17,7 +18,9 @@ import { nameAndEmailFields } from "./personFields";
 
 const labels = CrashContexts.register;
 
-async function createUser(typedCode: string) {
+/** `accessCode` is the provisional id of the typed code: with a user, the sign-up goes on under another one. */
+async function createUser(typedCode: string, accessCode: string) {
+  RegistrationStore.accessCode = accessCode;
   const user = await CorvaneRegisterApi.createBWDUser();
   if (!user.IsSuccess) {
     logOutcome(AnalyticsEvents.signup.bwdFailed);
@@ -37,10 +40,18 @@ async function createUser(typedCode: string) {
 export function useBWDRegisterLogic({ navigation, route }: PageProps<"BWDRegister">) {
   const { state, run } = useScreenState({});
 
-  const handleContinueButton = async () => {
-    if (!(await run(labels.validateEmail, checkEmailIsFree))) return;
-    if (await run(labels.createBWDUser, () => createUser(route.params.accessCode)))
-      navigation.navigate("SubscriberServiceDetails");
+  const [accessCode] = useState(RegistrationStore.accessCode);
+  /** Whom the last user was created for. Who comes back from the plan goes on with the same one. */
+  const createdFor = useRef("");
+
+  const handleContinueButton = async (person: string[]) => {
+    if (createdFor.current !== `${person}`) {
+      if (!(await run(labels.validateEmail, checkEmailIsFree))) return;
+      createdFor.current = "";
+      if (!(await run(labels.createBWDUser, () => createUser(route.params.accessCode, accessCode)))) return;
+      createdFor.current = `${person}`;
+    }
+    navigation.navigate("SubscriberServiceDetails");
   };
 
   const form = useStepForm("bwdUser", nameAndEmailFields(RegistrationPageData.BWDInfoData), handleContinueButton);

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { AuthApi } from "@/api/AuthApi";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { AppConstants } from "@/config/AppConstants";
 import { useNewPasswordForm } from "@/features/signin/form/useNewPasswordForm";
@@ -7,6 +8,7 @@ import { AuthenticationService } from "@/features/signin/session/AuthenticationS
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
 import { Refusal } from "@/screen/Refusal";
 import { useFormFields } from "@/screen/useFormFields";
@@ -71,10 +73,15 @@ export function useForgotPasswordLogic({ navigation }: PageProps<"ForgotPassword
 
   const handlePasswordReset = ([newPassword = ""]: string[]) =>
     run(CrashContexts.forgotPassword.resetPassword, async () => {
-      const answer = await resetPassword(newPassword, subscriberKey.current);
       const { ResetSuccess, ResetFailure } = AnalyticsEvents.forgotPassword;
-      logResult(answer.IsSuccess ? ResetSuccess : ResetFailure);
-      accepted(answer);
+      const reset = async () => {
+        const answer = await resetPassword(newPassword, subscriberKey.current);
+        if (answer.IsSuccess === false) logResult(ResetFailure);
+        return accepted(answer);
+      };
+      const isDone = () => AuthApi.isPasswordOf(email, newPassword);
+      await carryOut(CrashContexts.forgotPassword.resetPassword, reset, { record: `password of ${email}`, isDone });
+      logResult(ResetSuccess);
       inBackground(AuthenticationStore.setDeviceTrusted(state.trustedDevice));
       await AuthenticationService.authenticate(email, newPassword, false, navigation, true);
       for (const field of passwordForm.drawnFields()) field.setEmptyValue(); // the page stays open under the PIN's

@@ -6,7 +6,7 @@ import { ConfigService } from "@/config/ConfigService";
 class Client extends Api {
   /** Enrols whoever signs on for the first time. */
   validateSSOToken(body: SSOValidationRequest) {
-    return this.postOnce<unknown>("ValidateAndProcesSSOEnrollment", body); // the server's spelling
+    return this.postOnce<object>("ValidateAndProcesSSOEnrollment", body); // the server's spelling
   }
 }
 

@@ -1,12 +1,12 @@
 import { configure, waitFor } from "@testing-library/react-native";
 import { RegisterApi } from "@/api/RegisterApi";
-import { authorizeByCode } from "@/platform/authorizationCode";
 import type { OAuthRequest } from "@/platform/oauth";
 import { os } from "@/platform/os";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import type { Routes } from "@/tables/routes";
 import { localBackEnd } from "@/test/localBackEnd";
 import { renderLogic } from "@/test/renderLogic";
+import { signOnAsPetra } from "@/test/signOnAsPetra";
 import { useSSODetailsLogic } from "./useSSODetailsLogic";
 
 configure({ asyncUtilTimeout: 15_000 }); // the requests take what the machine gives them
@@ -14,13 +14,6 @@ configure({ asyncUtilTimeout: 15_000 }); // the requests take what the machine g
 const onIos = os === "ios" ? test : test.skip;
 const pinScreen = ["Login", { screen: "CreatePin", params: { isChangePin: false, isSSOUser: true } }];
 
-/** Petra's way through the bank's page. */
-const signOnAsPetra = (request: OAuthRequest) =>
-  authorizeByCode(request, async (address) => {
-    const page = new URL(address.replace("https:", "http:").replace("/authorize", "/signed-on"));
-    page.searchParams.set("customer", "petra@household.example");
-    return (await fetch(page.href, { redirect: "manual" })).headers.get("location") ?? "";
-  });
 const cancel = () => Promise.reject(new Error("The sign-on page was closed"));
 
 async function openPage(params?: Routes["SSOPage"]) {

@@ -10,9 +10,9 @@ import { clock } from "@/platform/clock";
 import { TokenModule } from "@/platform/modules/TokenModule";
 import { type OAuthRequest, oauth } from "@/platform/oauth";
 import { os } from "@/platform/os";
-import { attempt } from "@/screen/attempt";
+import { notRefused } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { silent } from "@/screen/notify";
+import { carryOut } from "@/screen/carryOut";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
@@ -144,11 +144,17 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
     if (signOn.current) void authenticateUser(signOn.current);
   };
 
-  /** After a failed enrolment the spinner stays until the user goes back. */
   const authenticateUser = async (request: SSOValidationRequest) => {
-    const isEnrolled = await attempt(authFailed, () => SSOApi.validateSSOToken(request), silent);
-    if (!isEnrolled || isOver.current) return;
-    await AuthenticationService.authenticateSSOUser(request.ID_Token, request.PartnerId, navigation);
+    const isDone = async () => {
+      const { IsSuccess, IsTnCAccepted } = await validateSSOTermsAndCondition(request);
+      return IsSuccess && IsTnCAccepted;
+    };
+    const enrol = async () => notRefused(await SSOApi.validateSSOToken(request));
+    await orGiveUp(authFailed, MessageConstants.SSO.validationFailed, async () => {
+      await carryOut(authFailed, enrol, { isDone });
+      if (isOver.current) return;
+      await AuthenticationService.authenticateSSOUser(request.ID_Token, request.PartnerId, navigation);
+    });
   };
 
   const handleMount = useLatest(() => {
