@@ -23,7 +23,7 @@ takePictures("the alerts", { account: "nora" }, async ({ app, page, shoot }) => 
   await shoot("alerts-failed");
   app.backEnd.answer("getAlertsForConsolidatedUser");
   await onShow(page.getByRole("button", { name: /^(Try Again|Réessayer)/i })).click();
-  await page.getByText(/^Filt/).first().click();
+  await onShow(page.getByText(/^Filt/)).first().click();
   await shoot("alerts-filter");
   await page.getByRole("button", { name: /^(Cancel|Annuler)$/ }).click();
   await shootDetails(page, shoot, {
