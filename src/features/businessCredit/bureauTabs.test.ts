@@ -1,4 +1,5 @@
 import { telemetry } from "@/platform/telemetry";
+import { checkBureau } from "@/services/businessLinks";
 import { AccountStore } from "@/stores/AccountStore";
 import { defaultUserServices, type UserServices } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
@@ -143,6 +144,18 @@ test.each([
   expect(device.alert.open).toMatchObject([{ message: generalError }]);
   screen.unmount();
   expect((await openTabs()).shown()).toEqual(["03/01/2024", "03/01/2024"]);
+});
+
+test("a newer report that the dashboard has found shows at the tabs' next visit", async () => {
+  const { screen, shown } = await openTabs();
+  gateway.answers({
+    GetBusinessCreditReport: reportOf("05/01/2024"),
+    "Get-User-Active-Service-Details": { userServiceDTO: [] },
+  });
+  await checkBureau("CREDITSAFE");
+  await screen.navigation.blur();
+  await screen.navigation.focus();
+  expect(shown()).toEqual(["05/01/2024", "05/01/2024"]);
 });
 
 test("a history that fails keeps neither the report nor the past ones back", async () => {

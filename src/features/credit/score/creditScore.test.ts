@@ -33,13 +33,10 @@ const open = async () => {
   const screen = await renderLogic(useCreditScoreLogic);
   return { screen, scores: () => screen.logic.creditScoreState.creditScores.map(({ score }) => score) };
 };
+const openLine = (props = {}) =>
+  renderLogic(useRefreshScoreLogic, { isFromScorePage: true, lastUpdateDate: "", nextUpdateAvailable: "", ...props });
 const refresh = async (props = {}) => {
-  const line = await renderLogic(useRefreshScoreLogic, {
-    isFromScorePage: true,
-    lastUpdateDate: "",
-    nextUpdateAvailable: "",
-    ...props,
-  });
+  const line = await openLine(props);
   await line.act((logic) => logic.handleRefreshButtonTap());
   expect(line.logic.refreshScoreState.processing).toBe(false);
 };
@@ -115,6 +112,28 @@ test("the next user's load doesn't wait for one that was under way at the logout
 });
 
 describe("a refresh", () => {
+  test("on the dashboard shows at the tab's next visit", async () => {
+    gateway.answers({ getCreditScoreData: answerOf(700) });
+    const { screen, scores } = await open();
+    gateway.answers({ getCreditScoreData: answerOf(720) });
+    await screen.navigation.blur().then(screen.navigation.focus);
+    expect(scores()).toEqual([700]);
+    CreditStore.forgetScoreAnswers();
+    await screen.navigation.blur().then(screen.navigation.focus);
+    expect(scores()).toEqual([720]);
+  });
+
+  test("whose button is pressed on two tabs orders one report", async () => {
+    gateway.answers({ refreshVQCreditReport: answerOf(720) });
+    const [score, report] = [await openLine(), await openLine()];
+    await score.act((logic) => {
+      void logic.handleRefreshButtonTap();
+      void report.logic.handleRefreshButtonTap();
+    });
+    expect(gateway.requests("refreshVQCreditReport")).toHaveLength(1);
+    expect(CreditStore.creditScoreData).toEqual(answerOf(720));
+  });
+
   test("shows each time, and replaces only the half that is selected", async () => {
     await giveCombination();
     gateway.answers({ getCreditScoreData: byService(701, 702) });

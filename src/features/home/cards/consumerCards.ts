@@ -27,16 +27,11 @@ const scoreRows = (scores: BureauScore[]) =>
 /** The Credit tab opens on the daily score, where there is one: it stands here for its bureau too. */
 async function everyScore(api: CreditMonitoringApi) {
   if (AccountStore.isL3FlowLocked) return [];
-  const withDaily = await CreditStore.showMultipleScoresTab();
-  const loadBoth = () => loadScoreAnswers(api, withDaily);
-  const { answer, dailyAnswer } = await loadBoth().catch(async () => ({
-    answer: await loadScoreAnswer(api),
-    dailyAnswer: undefined,
-  }));
-  const daily = scoreRows(dailyAnswer?.scores ?? []);
-  return scoreRows(answer?.scores ?? []).map(
-    (row) => daily.find(({ labelText }) => labelText === row.labelText) ?? row,
-  );
+  const hasDaily = await CreditStore.showMultipleScoresTab();
+  const both = hasDaily ? await loadSilently(labels.creditVQ, () => loadScoreAnswers(api, true)) : undefined;
+  const daily = scoreRows(both?.dailyAnswer?.scores ?? []);
+  const rows = scoreRows((await loadScoreAnswer(api))?.scores ?? []);
+  return rows.map((row) => daily.find(({ labelText }) => labelText === row.labelText) ?? row);
 }
 
 async function firstScore(api: CreditMonitoringApi) {
