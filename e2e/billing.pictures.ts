@@ -1,4 +1,5 @@
-import { chargeButton, consent, openBilling, openEditor, openPackages } from "./billingSteps";
+import type { App } from "./app";
+import { chargeButton, consent, openBilling, openEditor, openPackages, selectPlan } from "./billingSteps";
 import { button, choose, dropDown, onShow, text } from "./controls";
 import { openFromDrawer } from "./steps";
 import { takePictures } from "./takePictures";
@@ -20,6 +21,14 @@ takePictures("services and packages", { account: "nora" }, async ({ page, shoot 
   await chargeButton(page).click();
   await text(page, /^(Thank You|Merci)/).waitFor();
   await shoot("billing-thanks");
+});
+
+const payYearly = (backEnd: App["backEnd"]) => void backEnd.change("nora", { yearly: true });
+takePictures("a yearly plan", { account: "nora", prepare: payYearly }, async ({ page, shoot }) => {
+  await openPackages(page);
+  await selectPlan(page, "Corvane Plus");
+  await chargeButton(page).scrollIntoViewIfNeeded();
+  await shoot("billing-charge-yearly");
 });
 
 takePictures("packages by seats", { account: "bruno" }, async ({ page, shoot }) => {

@@ -128,13 +128,7 @@ test("a yearly plan whose answer is lost is thanked for, once: after a tab and a
   await selectPlan(page, "Corvane Premier");
   await expect(text(page, /billed \$269\.46 each year until this membership is cancelled\./)).toBeVisible();
   await consent(page).click();
-  let charges = 0;
-  await page.route(/ProcessRequest/, async (route) => {
-    if (!route.request().postData()?.includes("/UpgradeDowngradePackages")) return route.continue();
-    charges += 1;
-    await route.fetch();
-    await route.abort();
-  });
+  app.backEnd.answer("UpgradeDowngradePackages", { lost: true, times: 1 });
   await chargeButton(page).click();
   await expect(text(page, "Thank You!")).toBeVisible();
   await expect(text(page, /^Your next payment of \$249\.50/)).toBeVisible();
@@ -148,7 +142,7 @@ test("a yearly plan whose answer is lost is thanked for, once: after a tab and a
   await page.getByRole("tab", { name: "Services" }).click();
   await expect(text(page, /^Credit Lock$/)).toBeVisible();
   await expect(text(page, "Thank You!")).toHaveCount(0);
-  expect(charges).toBe(1);
+  expect(app.backEnd.requests("UpgradeDowngradePackages")).toHaveLength(1);
 });
 
 test("somebody without a plan buys a first one", async ({ app, page }) => {

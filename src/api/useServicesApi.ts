@@ -3,6 +3,7 @@ import type { ServiceSections } from "@/stores/accountRecords";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { DashboardStore } from "@/stores/DashboardStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AccountUtils } from "@/utils/AccountUtils";
@@ -109,6 +110,8 @@ async function leaveOldPackage() {
   CreditStore.forgetScoreAnswers();
   await BusinessStore.setCreditProvider();
   DashboardStore.packageChanges.count += 1;
+  // The side menu may have followed the services before their switches were there.
+  HtgScanStore.scanUpdates.isServiceUpdated = !HtgScanStore.scanUpdates.isServiceUpdated;
 }
 
 /** What the subscriber's services show, and the change of the package. */

@@ -1,9 +1,16 @@
+import { AccountApi } from "@/api/AccountApi";
+import { ServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
-import { type AccountInformation, defaultAccountInformation, type PartnerDetails } from "@/stores/accountRecords";
+import {
+  type AccountInformation,
+  defaultAccountInformation,
+  defaultServiceSections,
+  type PartnerDetails,
+} from "@/stores/accountRecords";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { VpnStore } from "@/stores/VpnStore";
 import { gateway } from "@/test/gateway";
@@ -56,6 +63,20 @@ test("the drawer follows the VPN, the services and the language, and redraws for
   await drawer.act(() => AccountUtils.setRegionBasedOnLanguage(AppConstants.language.french.displayName));
   expect(entriesOf(drawer)).toContain("Déconnexion");
   await drawer.act(() => AccountUtils.setRegionBasedOnLanguage(AppConstants.language.english.displayName));
+});
+
+test("the drawer follows a change of package whose switches arrive last", async () => {
+  let arrive = () => {};
+  const switches = { ...defaultServiceSections, showVPN: true };
+  gateway.answers({
+    "Get-User-Active-Service-Details": { userServiceDTO: [{ active: true, serviceId: 1 }] },
+    GetSectionsToDisplay: () => new Promise((resolve) => (arrive = () => resolve(switches))),
+  });
+  const drawer = await openDrawer();
+  await drawer.act(() => void new ServicesApi(AccountApi).handleOperationsPostUpgradeDowngrade());
+  expect(entriesOf(drawer)).not.toContain("Secure My Network");
+  await drawer.act(() => arrive());
+  expect(entriesOf(drawer)).toContain("Secure My Network");
 });
 
 test("an entry opens its page, closes the drawer and is an event", async () => {

@@ -110,7 +110,7 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
       if (isContractChangeFlow && (await isPartnerOfferOpen(api))) return false;
       const held = await getHeldPackage(api);
       if (!held || !isSamePlan(held, packageDetails)) return false;
-      billingText = held.BillingText ?? "";
+      billingText = textOf(held.BillingText);
       return true;
     };
     const charge = async () => {
