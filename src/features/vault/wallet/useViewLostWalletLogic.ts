@@ -2,6 +2,7 @@ import { VaultApi } from "@/api/VaultApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { alertUserOr } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
@@ -10,7 +11,6 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { AddUpdateVault } from "./AddUpdateVault";
 import { ViewVault } from "./ViewVault";
 import { getHeldItem, getHeldItems, isSameItem, walletChange } from "./walletChanges";
@@ -22,7 +22,6 @@ export type Visibility = "hidePin" | "hideDOB" | "hideValue";
 export const sheetOptions = { cancel: 0, edit: 1, delete: 2 };
 
 const logTap = buttonTaps(AnalyticsCategories.LostWallet);
-const alertFailure = () => showAlertWithoutTitle(MessageConstants.Vault.vaultDocuments.deleteFailed);
 
 export function useViewLostWalletLogic({ navigation, route }: PageProps<"ViewLostWallet">) {
   const { state, update, load, write } = useScreenState({
@@ -63,16 +62,18 @@ export function useViewLostWalletLogic({ navigation, route }: PageProps<"ViewLos
 
   const deleteVaultAsset = async () => {
     hideDeleteDialog();
+    const { deleteFailed } = MessageConstants.Vault.vaultDocuments;
     const deleteItem = async () => {
       const body = AddUpdateVault.getWalletObjectToUpdate(selectedWalletItem);
-      if (!body) throw new Refusal();
-      return accepted(await VaultApi.deleteLostWalletItem(body));
+      if (!body) throw new Refusal(deleteFailed);
+      // The page has words of its own for a refusal.
+      return accepted({ ...(await VaultApi.deleteLostWalletItem(body)), errors: [] }, deleteFailed);
     };
     const change = {
       isDone: async () => !(await getHeldItems()).some((item) => isSameItem(item, selectedWalletItem)),
       ...walletChange(selectedWalletItem),
     };
-    if (!(await write(CrashContexts.vault.deleteLostWallet, deleteItem, change, alertFailure))) return;
+    if (!(await write(CrashContexts.vault.deleteLostWallet, deleteItem, change, alertUserOr(deleteFailed)))) return;
     logTap(AnalyticsEvents.vault.lostWallet.deleteLostWallet);
     navigation.goBack();
   };

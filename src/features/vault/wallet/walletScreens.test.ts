@@ -216,6 +216,14 @@ describe("a delete", () => {
     return [screen.navigation.goBack.mock.calls.length > 0, events().includes("DeleteLostWallet")];
   }
 
+  test("whose end nobody can tell says that there is no connection", async () => {
+    gateway.answers({ getWalletItemList: broken });
+    const params = { selectedWalletItem: { ...safe, walletResponse: { recordExtId: "9" } } };
+    const screen = await renderLogic(useViewLostWalletLogic, { route: { params } });
+    await screen.act((logic) => logic.deleteVaultAsset());
+    expect(alerts()).toEqual(["No Internet Connection"]);
+  });
+
   test("sends the item whole and leads back to the list", async () => {
     expect(await deleteItem(safe, { isSuccess: true })).toEqual([true, true]);
     expect(gateway.requests("deleteWalletItem")).toEqual([
