@@ -197,7 +197,7 @@ class Client extends Api {
 
   acceptUpdatedTermsAndConditions = () => {
     const endpoint = "corvane:api/termsandcondition/acceptTermsConditions";
-    return this.internalPost<unknown>({ endpoint, body: {} });
+    return this.internalPost<Partial<Outcome>>({ endpoint, body: {} });
   };
 
   /** `flows` is null once the list was dismissed. */

@@ -4,6 +4,7 @@ import type { AccountInformation, ServiceSections, UserServices } from "@/stores
 import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { AccountUtils } from "@/utils/AccountUtils";
+import { latest } from "@/utils/changes";
 import { AnalyticsManager } from "./AnalyticsManager";
 import type { GatewayClient } from "./Api";
 import { RegisterApi } from "./RegisterApi";
@@ -36,7 +37,7 @@ export async function requestServiceInfo(client: GatewayClient) {
  */
 export async function requestAccountInformation(client: GatewayClient, forCountryCode = false, apply = true) {
   const endpoint = "api/accountInfo/getAccountInformation";
-  const answer = await client.internalPost<AccountInformation>({ endpoint });
+  const answer = await latest(() => client.internalPost<AccountInformation>({ endpoint }));
   const account = answer._unifiedAccountInfo;
   const language = account._languagePreference.displayName;
   await AccountStore.accountInfo.set(answer);

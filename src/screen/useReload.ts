@@ -10,9 +10,14 @@ type Load = (how: { isOnShow?: boolean }) => unknown;
 /**
  * Loads when the screen first gains focus, and again when something has raised the store's flag: at the next focus, or
  * at once where a change that has just ended did so. A load that answers false raises it too: the next focus tries
- * again. Gives the load, for its other causes.
+ * again. With `atEachFocus`, for what others change too, it needs no flag there. Gives the load, for its other causes.
  */
-export function useReload<Flag extends string>(store: Record<Flag, boolean>, flag: Flag, load: Load) {
+export function useReload<Flag extends string>(
+  store: Record<Flag, boolean>,
+  flag: Flag,
+  load: Load,
+  { atEachFocus = false } = {},
+) {
   const navigation = useNavigation();
   const reload = async (how: { isOnShow?: boolean } = {}) => {
     store[flag] = false;
@@ -21,7 +26,7 @@ export function useReload<Flag extends string>(store: Record<Flag, boolean>, fla
     return isLoaded;
   };
   useFocus((isFirst) => {
-    if (isFirst || store[flag]) void reload();
+    if (isFirst || atEachFocus || store[flag]) void reload();
   });
   const handleChange = useLatest(() => {
     if (store[flag] && navigation.isFocused()) void reload({ isOnShow: true });

@@ -52,6 +52,7 @@ class Store {
   isBusinessCyberClaimSupport = false;
   isBusinessBreachFulfillmentSupport = false;
   isBusinessIncidentResponseForensics = false;
+  isEmployeeListOutdated = false;
   readonly stateArray = new PersistedValue<string[]>("addBusiness:statesArray", []);
 
   get getAddBusinessData() {

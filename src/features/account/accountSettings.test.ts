@@ -81,14 +81,13 @@ describe("the contact information", () => {
     expect(screen.navigation.goBack).toHaveBeenCalledTimes(1);
   });
 
-  test.each(["getAccountInformation", "saveContactInformation"])("raises no flag when %s fails", async (route) => {
+  test.each(["getAccountInformation", "saveContactInformation"])("stays as it was when %s fails", async (route) => {
     await signIn("nora");
     for (const answer of failures) {
       const screen = await save("name", ["Norah", "Lind"], () => localBackEnd.answer(route, { ...answer, times: 1 }));
       expect(screen.navigation.goBack).not.toHaveBeenCalled();
     }
     expect(alerts()).toEqual([generalError, generalError]);
-    expect([AccountStore.reloadContactInfoPage, VaultStore.isVaultUpdated]).toEqual([false, false]);
     expect((await AccountStore.accountInfo.get())._unifiedAccountInfo._personalAccountInformation.firstName).toBe(
       "Nora",
     );

@@ -1,8 +1,10 @@
+import { AuthApi } from "@/api/AuthApi";
 import { useServicesApi } from "@/api/useServicesApi";
 import { useNewPasswordForm } from "@/features/signin/form/useNewPasswordForm";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
+import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
@@ -46,10 +48,18 @@ export function useChangePasswordLogic({ navigation, route }: PageProps<"ChangeP
   const handleSave = async ([typedPassword = "", newPassword = "", confirmPassword = ""]: string[]) => {
     const { changePassword } = MessageConstants;
     const { email, password } = AuthenticationService;
-    const isChanged = await run(CrashContexts.sideMenu.accountPasswordPage.saveChangedPassword, async () => {
+    const { saveChangedPassword: label } = CrashContexts.sideMenu.accountPasswordPage;
+    const isChanged = await run(label, async () => {
       const current = isLoginFlow ? { oldPassword: password, email } : { oldPassword: typedPassword };
       const hint = isLoginFlow ? undefined : `${changePassword.incorrectOldPassword} ${AccountStore.partnerPhone}`;
-      accepted(await saveChangedPassword({ ...current, newPassword, confirmPassword }), hint);
+      const send = async () => accepted(await saveChangedPassword({ ...current, newPassword, confirmPassword }), hint);
+      await carryOut(label, send, {
+        isDone: async () =>
+          AuthApi.isPasswordOf(
+            isLoginFlow ? email : (await AccountStore.accountInfo.get())._unifiedAccountInfo.email,
+            newPassword,
+          ),
+      });
       if (!isLoginFlow) return;
       inBackground(AuthenticationStore.setDeviceTrusted(state.trustedDevice));
       await AuthenticationService.authenticate(email, newPassword, false, navigation);

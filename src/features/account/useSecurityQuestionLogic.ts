@@ -35,7 +35,8 @@ async function loadForAccount() {
   const { securityQuestions, selectedSecurityQuestion } = await AccountApi.getAllSecurityQuestionInfo(email);
   if (!securityQuestions?.length) throw new Error("The answer lacks its questions");
   const texts = (questions: { question: string }[]) => questions.map(({ question }) => question);
-  return { onOffer: texts(securityQuestions), chosen: texts(selectedSecurityQuestion ?? []) };
+  const stored = texts(selectedSecurityQuestion ?? []);
+  return { onOffer: texts(securityQuestions), chosen: stored, stored };
 }
 
 /** In the form a question and its answer take turns. */
@@ -46,9 +47,11 @@ const answersOf = (valueIn: (row: number) => string) =>
 export function useSecurityQuestionLogic({ navigation, route }: PageProps<"SecurityQuestion">) {
   const { isFromRegistration = false, performNextStep } = route.params ?? {};
   const language = useLanguage();
-  const { state, update, load, run } = useScreenState({
+  const { state, update, load, write } = useScreenState({
     onOffer: [] as string[],
     chosen: [] as string[],
+    /** Those that the account has. */
+    stored: [] as string[],
     keptAnswers: [] as string[],
   });
 
@@ -64,11 +67,15 @@ export function useSecurityQuestionLogic({ navigation, route }: PageProps<"Secur
   const saveToAccount = async (answers: SecurityQuestionAnswer[]) => {
     const { saveSecurityQuestions } = AnalyticsEvents.manageAccount.securityQuestions;
     AnalyticsManager.logButtonActionEvent(AnalyticsCategories.SideMenu, saveSecurityQuestions);
-    const isSaved = await run(labels.saveInfo, async () => {
+    const save = async () => {
       const answer = await AccountApi.saveSecurityQuestionInfo(answers);
       if (answer.Message) throw new Refusal(answer.Message);
-      notRefused(answer);
-    });
+      return notRefused(answer);
+    };
+    const isIn = (questions: string[]) => answers.every(({ question }) => questions.includes(question));
+    // Nobody can ask for the answers: beside the questions of before, new ones can't be told from the old.
+    const isDone = async () => isIn((await loadForAccount()).stored);
+    const isSaved = await write(labels.saveInfo, save, isIn(state.stored) ? {} : { isDone });
     if (!isSaved) return;
     // The page stays open behind the dashboard: with its questions, but without the answers.
     for (const [row, field] of form.drawnFields().entries()) if (isAnswer(row)) field.setEmptyValue();

@@ -63,6 +63,11 @@ test("an account in order is asked about once, by the first screen that is there
 
 test("new terms hold up the other checks until they are accepted", async () => {
   const terms = { isTermsAndConditionUpdated: true, legalDocuments: [{ value: "<p>New<br> terms</p><br>" }] };
+  const acceptTermsConditions = () => {
+    gateway.answers({ getPartnerLatestTermsConditions: { isTermsAndConditionUpdated: false } });
+    return {};
+  };
+  gateway.answers({ acceptTermsConditions });
   gateway.answers({ getPartnerLatestTermsConditions: terms, GetContractChangeDetails: changed });
   const { screen, opened } = await open();
   expect(screen.logic.updatedTerms).toBe("<p>New terms</p>");

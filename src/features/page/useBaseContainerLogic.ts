@@ -9,6 +9,7 @@ import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
+import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { carryOut } from "@/screen/carryOut";
@@ -129,7 +130,10 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
   const acceptTermsAndConditions = async () => {
     logTap(AnalyticsEvents.dashboard.acceptTerms);
     setUpdatedTerms("");
-    if (await attempt(labels.acceptTerms, () => AccountApi.acceptUpdatedTermsAndConditions())) await checkContract();
+    const accept = async () => notRefused(await AccountApi.acceptUpdatedTermsAndConditions());
+    const isDone = async () => (await AccountApi.getUpdatedTermsAndConditions()).isTermsAndConditionUpdated === false;
+    const isAccepted = await attempt(labels.acceptTerms, () => carryOut(labels.acceptTerms, accept, { isDone }));
+    if (isAccepted) await checkContract();
   };
 
   const checkContract = async () => {

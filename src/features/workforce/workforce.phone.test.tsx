@@ -30,10 +30,11 @@ test("an employer adds an employee, looks at a phone's scans and opens the secur
   expect(phone.page()).toBe("HomeLanding");
 
   const questions = [{ id: 4, text: "Are the backups tested?", hasUnsure: true }];
-  localBackEnd.answer("GetSelfAssessmentQuestionary", { body: { questions }, times: 1 });
+  localBackEnd.answer("GetSelfAssessmentQuestionary", { body: { questions } });
   await phone.openFromMenu("Security Tools");
   await phone.tap("Take Self-Assessment >");
   await phone.tap("No/Unsure");
+  localBackEnd.answer("GetSelfAssessmentQuestionary");
   await phone.tap("Finish");
   expect(localBackEnd.requests("SubmitSelfAssessmentAnswers")).toEqual([{ answers: [{ id: 4, answer: "No" }] }]);
   await phone.see("At Risk");

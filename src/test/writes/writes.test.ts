@@ -1,4 +1,5 @@
 import { writingRoutes } from "@/../back-end/server";
+import { accountWrites } from "./accountWrites";
 import { billingWrites } from "./billingWrites";
 import { businessCreditWrites } from "./businessCreditWrites";
 import { creditWrites } from "./creditWrites";
@@ -7,6 +8,7 @@ import { monitoringWrites } from "./monitoringWrites";
 import { testWrite } from "./playWrite";
 import { signUpWrites } from "./signUpWrites";
 import { vaultWrites } from "./vaultWrites";
+import { workforceWrites } from "./workforceWrites";
 
 const writes = [
   ...homeWrites,
@@ -16,6 +18,8 @@ const writes = [
   ...signUpWrites,
   ...vaultWrites,
   ...monitoringWrites,
+  ...accountWrites,
+  ...workforceWrites,
 ];
 
 for (const write of writes) testWrite(write);

@@ -18,20 +18,22 @@ const { editPersonalInfo, editAddress, editEmail, editPhone } = AnalyticsEvents.
 const cardEvents = { name: editPersonalInfo, address: editAddress, email: editEmail, phone: editPhone };
 
 export function useContactInfoLogic({ navigation }: PageProps<"ContactInfoLanding">) {
-  const { state, update, load } = useScreenState({
+  const { state, update, load, openEntry } = useScreenState({
     account: defaultAccountInformation._unifiedAccountInfo,
     isVaultPromptShown: false,
   });
 
-  const initialLoad = useReload(AccountStore, "reloadContactInfoPage", () => {
+  const initialLoad = useReload(AccountStore, "reloadContactInfoPage", ({ isOnShow: keepContent }) => {
     if (VaultStore.showMonitoringRedirectionPopUp) update({ isVaultPromptShown: true });
     VaultStore.showMonitoringRedirectionPopUp = false;
-    return load(CrashContexts.ContactInfo.initialLoad, async (show) => show({ account: await loadAccount() }));
+    return load(CrashContexts.ContactInfo.initialLoad, async (show) => show({ account: await loadAccount() }), {
+      keepContent,
+    });
   });
 
   const handleCardTap = (section: ContactSectionName) => {
     logTap(cardEvents[section]);
-    navigation.navigate("ManageContact", { section });
+    return openEntry(() => navigation.navigate("ManageContact", { section }));
   };
 
   const closeVaultPrompt = () => update({ isVaultPromptShown: false });

@@ -43,8 +43,6 @@ async function loadPlaces(country: string, known: Places["countries"]): Promise<
 /** Tells the rest of the app. */
 async function followSave({ before, after }: Record<"before" | "after", UnifiedAccountInfo>) {
   AccountStore.country = after.country;
-  AccountStore.reloadContactInfoPage = true;
-  VaultStore.isVaultUpdated = true;
   if (await isVaultMonitoringShown()) VaultStore.showMonitoringRedirectionPopUp = true;
   await AuthenticationStore.moveUserInBiometrics(
     before._personalAccountInformation.primaryEmail,
@@ -93,7 +91,9 @@ export function useManageInfoLogic({ navigation, route }: PageProps<"ManageConta
     logTap(AnalyticsEvents.manageAccount.contactInfo.saveContactInfo);
     const values = Object.fromEntries(fields.map(({ name }, row) => [name, rows[row]?.trim() ?? ""]));
     const isSaved = await runLast(labels.savePersonalInfo, async () => {
-      const records = await saveAccountChanges((account) => section.write(values, { account, shown, places }));
+      const records = await saveAccountChanges(labels.savePersonalInfo, (account) =>
+        section.write(values, { account, shown, places }),
+      );
       await attempt(labels.savePersonalInfo, () => followSave(records), silent);
     });
     if (isSaved) navigation.goBack();

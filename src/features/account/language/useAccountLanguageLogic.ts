@@ -1,8 +1,9 @@
 import { AccountApi } from "@/api/AccountApi";
 import { noteLanguage } from "@/api/accountRequests";
 import { AppConstants } from "@/config/AppConstants";
-import { accepted } from "@/screen/accepted";
+import { accepted, notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
+import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
@@ -68,7 +69,12 @@ export function useAccountLanguageLogic({ navigation }: PageProps<"AccountLandin
 
   const saveLanguageChange = async () => {
     const isSaved = await run(label, async () => {
-      accepted(await AccountApi.updateLanguage(language.id));
+      await carryOut(label, async () => accepted(await AccountApi.updateLanguage(language.id)), {
+        isDone: async () => {
+          const held = notRefused(await AccountApi.getPersonalInfoFromConsolidation(false, false));
+          return languageWith(`${held._unifiedAccountInfo._languagePreference.id}`) === language;
+        },
+      });
       await takeLanguage(language);
     });
     if (!isSaved) return;

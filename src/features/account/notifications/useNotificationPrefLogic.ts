@@ -49,7 +49,7 @@ export function useNotificationPrefLogic() {
     logTap(AnalyticsEvents.manageAccount.notificationPreferences.saveNotificationPreference);
     const isNumberNew = isTicked("textSMSNotification") && !isPhoneNumberKept(number, account.personalSMS);
     const isSaved = await run(labels.savePersonalInfo, async () => {
-      const { after } = await saveAccountChanges(({ _contactPreference }) => ({
+      const { after } = await saveAccountChanges(labels.savePersonalInfo, ({ _contactPreference }) => ({
         _contactPreference: { ..._contactPreference, ...optOuts },
         ...(isNumberNew && { personalSMS: withCallingCode(number) }),
       }));

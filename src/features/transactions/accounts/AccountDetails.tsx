@@ -46,6 +46,7 @@ export function AccountDetails(props: PageProps<"AccountDetails">) {
         showsVerticalScrollIndicator={false}
         onEndReached={logic.loadMoreActivity}
         onRefresh={logic.onRefresh}
+        onRetry={logic.retry}
       />
       <Loader loaderVisible={state.processing} />
     </BaseContainer>

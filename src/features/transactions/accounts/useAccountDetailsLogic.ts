@@ -40,6 +40,7 @@ export function useAccountDetailsLogic({ navigation, route }: PageProps<"Account
   return {
     accountDetailsState: history.state,
     loadMoreActivity: history.loadMoreActivity,
+    retry: history.retry,
 
     onRefresh() {
       history.showFilter();

@@ -12,7 +12,7 @@ import { useActivityLogic } from "./useActivityLogic";
 
 export function ActivityPage() {
   const { isLandscape } = useContext(OrientationContext);
-  const { activityState: state, loadMoreActivity, onRefresh, onFilterPress } = useActivityLogic();
+  const { activityState: state, loadMoreActivity, onRefresh, retry, onFilterPress } = useActivityLogic();
   // It also reloads behind other pages, which its loader must not cover.
   const isFocused = useIsFocused();
   const { filters, emptyFilterResult, noActivity } = MessageConstants.transactions;
@@ -35,6 +35,7 @@ export function ActivityPage() {
         emptyText={filterUpdated ? emptyFilterResult : noActivity}
         onEndReached={loadMoreActivity}
         onRefresh={onRefresh}
+        onRetry={retry}
       />
       <Loader loaderVisible={state.processing && isFocused} />
     </BaseContainer>

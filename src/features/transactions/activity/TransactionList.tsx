@@ -5,6 +5,7 @@ import { EmptyList } from "@/features/transactions/EmptyList";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ActivityComponent } from "./ActivityComponent";
 import { activityStyles } from "./activityStyles";
@@ -17,6 +18,8 @@ interface TransactionListProps extends Pick<FlatListProps<TransactionRecord>, "s
   emptyText: string;
   onEndReached: () => unknown;
   onRefresh: () => unknown;
+  /** After a failure. */
+  onRetry: () => unknown;
 }
 
 const keyOf = (_transaction: TransactionRecord, index: number) => `${index}`;
@@ -28,13 +31,15 @@ export function TransactionList({
   emptyText,
   onEndReached,
   onRefresh,
+  onRetry,
   ...list
 }: TransactionListProps) {
   const styles = useStyles(activityStyles);
-  const { noMoreResults, loading } = MessageConstants.Common;
+  const { noMoreResults, loading, tryAgain } = MessageConstants.Common;
   // A list that is shorter than the screen never reports its end.
   const isWhole = history.rows.length >= history.totalRecords;
-  const footer = history.limitReached ? noMoreResults : !isWhole && loading;
+  const footer = history.hasError ? history.errorText : history.limitReached ? noMoreResults : !isWhole && loading;
+  const retryLink = history.hasError && <TextLink align="center" title={tryAgain} onPress={onRetry} />;
   return (
     <FlatList
       {...list}
@@ -45,12 +50,22 @@ export function TransactionList({
       onEndReached={({ distanceFromEnd }) => distanceFromEnd > 0 && onEndReached()}
       refreshControl={<RefreshControl refreshing={history.isRefreshing} onRefresh={onRefresh} />}
       ListHeaderComponent={header}
-      ListEmptyComponent={history.processing ? null : <EmptyList title={history.errorText || emptyText} />}
+      ListEmptyComponent={
+        history.processing ? null : (
+          <>
+            <EmptyList title={history.errorText || emptyText} />
+            {retryLink}
+          </>
+        )
+      }
       ListFooterComponent={
         history.rows.length === 0 || !footer ? null : (
-          <Text sectionTitle style={styles.footer}>
-            {footer}
-          </Text>
+          <>
+            <Text sectionTitle accessibilityLiveRegion="polite" style={styles.footer}>
+              {footer}
+            </Text>
+            {retryLink}
+          </>
         )
       }
     />

@@ -56,6 +56,7 @@ test.each(["10", "20"])(
     history(names(25), failAt("0"));
     await screen.act((logic) => logic.onRefresh());
     expect(shown(screen.logic.activityState)).toEqual(names(Number(offset)));
+    expect(screen.logic.activityState.hasError).toBe(true);
 
     for (const _end of [1, 2]) await screen.act((logic) => logic.loadMoreActivity());
     expect(shown(screen.logic.activityState)).toEqual(names(25));
@@ -108,7 +109,7 @@ test("a filter that leaves no rows stays in reach, but only on its own page", as
   expect(account.logic.accountDetailsState.hideFilter).toBe(false);
 });
 
-test("after a failed reload, an account's pages under the new filter don't continue the old rows", async () => {
+test("an account's filter whose request fails leaves the failure in the place of the unfiltered rows", async () => {
   history(names(35));
   const screen = await openAccount();
   Object.assign(TransactionStore, {
@@ -117,9 +118,11 @@ test("after a failed reload, an account's pages under the new filter don't conti
   });
   history([], failAt("0"));
   await screen.navigation.blur().then(screen.navigation.focus);
-  expect(screen.logic.accountDetailsState).toMatchObject({ totalRecords: 35, processing: false });
+  const failed = { rows: [], totalRecords: 0, hasError: true, processing: false };
+  expect(screen.logic.accountDetailsState).toMatchObject(failed);
 
   history(names(25, "2024: "));
-  await screen.act((logic) => logic.loadMoreActivity());
+  await screen.act((logic) => logic.retry());
+  expect(screen.logic.accountDetailsState.hasError).toBe(false);
   expect(shown(screen.logic.accountDetailsState)).toEqual(names(20, "2024: "));
 });

@@ -37,6 +37,6 @@ export function useActivityLogic() {
     navigation.navigate("TransactionFilter", { isFromAccount: false });
   };
 
-  const { state, loadMoreActivity, onRefresh } = history;
-  return { activityState: state, loadMoreActivity, onRefresh, onFilterPress };
+  const { state, loadMoreActivity, onRefresh, retry } = history;
+  return { activityState: state, loadMoreActivity, onRefresh, retry, onFilterPress };
 }

@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { type FinancialAccount, type TransactionRecord, useTransactionsApi } from "@/api/useTransactionsApi";
 import { countingChoices } from "@/features/transactions/filter/storedFilter";
 import { useScreenState } from "@/screen/useScreenState";
-import { TransactionStore } from "@/stores/TransactionStore";
+import { noFilter, TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 
 const pageSize = 10;
@@ -22,14 +22,14 @@ export function useTransactionHistory(account?: FinancialAccount) {
   const { getActivity } = useTransactionsApi();
   const { state, update, load, refresh } = useScreenState({ ...noPages, hideFilter: false, limitReached: false });
   // The end of the list may be reported between an answer and its drawing.
-  const shown = useRef({ pages: noPages, dates: "" });
+  const shown = useRef({ pages: noPages, filter: noFilter });
   const underWay = useRef<object>(undefined);
+  const lastRequest = useRef<() => Promise<unknown>>(undefined);
 
-  const filteredDates = () =>
-    account ? TransactionStore.accountFilter.startDate + TransactionStore.accountFilter.endDate : "";
+  const storedFilter = () => (account ? TransactionStore.accountFilter : TransactionStore.filter);
 
-  const show = (pages: Pages) => {
-    shown.current = { pages, dates: filteredDates() };
+  const show = (pages: Pages, filter = shown.current.filter) => {
+    shown.current = { pages, filter };
     update(pages);
   };
 
@@ -43,6 +43,8 @@ export function useTransactionHistory(account?: FinancialAccount) {
   const request = async (step: (isLatest: () => boolean) => Promise<void>) => {
     const own = {};
     underWay.current = own;
+    lastRequest.current = () => request(step);
+    update({ hasError: false });
     const isLatest = () => underWay.current === own;
     await load(CrashContexts.transactions.getActivity, () => step(isLatest), { keepContent: true });
     if (!isLatest()) return;
@@ -53,22 +55,20 @@ export function useTransactionHistory(account?: FinancialAccount) {
   /** Two pages, so that the first view fills the screen. */
   const loadFromStart = () =>
     request(async (isLatest) => {
+      const filter = storedFilter();
       let pages = await withPage(noPages, 0);
       if (!isLatest()) return;
-      const filters = countingChoices(account ? TransactionStore.accountFilter : TransactionStore.filter);
-      if (pages.rows.length === 0 && filters.length === 0) update({ hideFilter: true });
+      if (pages.rows.length === 0 && countingChoices(filter).length === 0) update({ hideFilter: true });
       try {
         if (pages.totalRecords >= pageSize) pages = await withPage(pages, pageSize);
       } finally {
-        if (isLatest()) show(pages);
+        if (isLatest()) show(pages, filter);
       }
     });
 
   const loadMoreActivity = async () => {
     if (underWay.current) return;
-    const { pages, dates } = shown.current;
-    // The reload for another filter has failed: its pages don't continue the rows that stayed.
-    if (dates !== filteredDates()) return loadFromStart();
+    const { pages } = shown.current;
     const nextOffset = pages.pageOffset + pageSize;
     const limitReached = !(nextOffset < pages.totalRecords);
     if (limitReached !== state.limitReached) update({ limitReached });
@@ -84,10 +84,16 @@ export function useTransactionHistory(account?: FinancialAccount) {
     loadFromStart,
     loadMoreActivity,
     reloadList() {
+      if (shown.current.filter !== storedFilter()) show(noPages); // if the load fails, they would pass for its rows
       update({ processing: true });
       return loadFromStart();
     },
     onRefresh: () => refresh(loadFromStart),
+    /** Asks once more for what couldn't be loaded. */
+    async retry() {
+      update({ processing: true });
+      await lastRequest.current?.();
+    },
     emptyList: () => show(noPages),
     showFilter: () => update({ hideFilter: false }),
   };

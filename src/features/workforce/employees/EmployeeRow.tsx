@@ -9,11 +9,11 @@ import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { getIconSize } from "@/utils/icons";
 import { getMaskEmail, getMaskedValue } from "@/utils/masks";
-import { nameOf, type Status, statusOf, statusText } from "./employeeRules";
+import { nameOf, statusOf, statusText } from "./employeeRules";
 
 interface EmployeeRowProps {
   employee: EmployeeRecord;
-  onPress: (employee: EmployeeRecord, status: Status) => void;
+  onPress: (employee: EmployeeRecord) => unknown;
 }
 
 /** A status that isn't known shows as it was sent, and has no actions. */
@@ -27,7 +27,7 @@ export const EmployeeRow = memo(({ employee, onPress }: EmployeeRowProps) => {
       disabled={!status}
       testID="employee_row"
       style={styles.row}
-      onPress={() => status && onPress(employee, status)}
+      onPress={() => onPress(employee)}
     >
       <View style={styles.rest}>
         <View style={styles.ends}>

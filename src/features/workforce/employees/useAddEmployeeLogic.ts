@@ -1,6 +1,4 @@
-import { EmployeeAccountsApi } from "@/api/EmployeeAccountsApi";
 import { keyboard } from "@/platform/keyboard";
-import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { useFormFields } from "@/screen/useFormFields";
 import { useScreenState } from "@/screen/useScreenState";
@@ -9,6 +7,7 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { getPlainPhoneNumber } from "@/utils/phoneNumbers";
+import { saveEmployee } from "./saveEmployee";
 
 const logTap = buttonTaps(AnalyticsCategories.Employees);
 const events = AnalyticsEvents.Business.employees;
@@ -20,12 +19,12 @@ export function useAddEmployeeLogic({ navigation, route }: PageProps<"AddEmploye
 
   const save = async (values: string[]) => {
     keyboard.dismiss();
-    const [FirstName, LastName, Email, phone] = values.map((value) => value.trim());
+    const [FirstName = "", LastName = "", Email = "", phone] = values.map((value) => value.trim());
     const { EmployeeId = "", Status = "" } = employee ?? {};
     const record = { EmployeeId, FirstName, LastName, Email, PhoneNumber: getPlainPhoneNumber(phone), Status };
     const store = async () => {
       logTap(employee ? events.update : events.save);
-      accepted(await EmployeeAccountsApi.saveEmployeeDetails([record]));
+      await saveEmployee(record);
     };
     if (await runLast(CrashContexts.sideMenu.employeeAccountsPage.getEmployeeList, store)) navigation.goBack();
   };

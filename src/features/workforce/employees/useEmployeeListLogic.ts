@@ -4,11 +4,12 @@ import { AppConstants } from "@/config/AppConstants";
 import { alphabetically } from "@/features/workforce/alphabetically";
 import { useChoiceSheet } from "@/features/workforce/useChoiceSheet";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { accepted, notRefused } from "@/screen/accepted";
+import { notRefused } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
+import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
+import { BusinessStore } from "@/stores/BusinessStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -16,7 +17,16 @@ import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { figureOf } from "@/utils/figureOf";
 import { listOrNone } from "@/utils/requiredList";
-import { actionsByStatus, type EmployeeAction, nameOf, type Status, statusesInUse, statusText } from "./employeeRules";
+import {
+  actionsByStatus,
+  type EmployeeAction,
+  nameOf,
+  type Status,
+  statusesInUse,
+  statusOf,
+  statusText,
+} from "./employeeRules";
+import { saveEmployee } from "./saveEmployee";
 
 const logTap = buttonTaps(AnalyticsCategories.Employees);
 const events = AnalyticsEvents.Business.employees;
@@ -43,7 +53,7 @@ function tellOfLimit() {
 }
 
 export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding">) {
-  const { state, update, load, run } = useScreenState<Fields>({
+  const { state, update, load, run, openEntry } = useScreenState<Fields>({
     employees: [],
     seats: 0,
     freeSeats: 0,
@@ -68,16 +78,16 @@ export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding"
       },
       { keepContent },
     );
-  const reload = useLatest(() => loadEmployees(state.filter, !state.hasError));
-  useFocus(reload);
+  const reload = useReload(
+    BusinessStore,
+    "isEmployeeListOutdated",
+    () => loadEmployees(state.filter, !state.hasError),
+    { atEachFocus: true },
+  );
 
-  const change = async (employee: EmployeeRecord, Action: string, event: string) => {
+  const change = (employee: EmployeeRecord, Action: string, event: string) => {
     logTap(event);
-    // The loader stays until the list is new: the old rows and seats would offer the wrong actions.
-    await run(label, async () => {
-      accepted(await EmployeeAccountsApi.saveEmployeeDetails([{ ...employee, Action }]));
-      await reload();
-    });
+    return run(label, () => saveEmployee({ ...employee, Action }));
   };
 
   const { cancel, resendInvite, reactivate } = AppConstants.employeeUpdateAction;
@@ -91,14 +101,19 @@ export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding"
     reactivateEmployee: (employee) => (hasFreeSeat ? change(employee, reactivate, events.reactivate) : tellOfLimit()),
   };
 
-  const handleEmployeeTap = useLatest((employee: EmployeeRecord, status: Status) => {
-    const choices = actionsByStatus[status].map((action) => ({
-      text: texts.employeeAction[action],
-      onChoose: () => actions[action](employee),
-    }));
-    // One tap cancels an account, and the sheet may cover the row.
-    offer(choices, `${texts.employeeActions}: ${nameOf(employee)}`);
-  });
+  const handleEmployeeTap = useLatest(({ EmployeeId }: EmployeeRecord) =>
+    openEntry(({ employees }) => {
+      const employee = employees.find((one) => one.EmployeeId === EmployeeId);
+      const status = employee && statusOf(employee.Status);
+      if (!status) return;
+      const choices = actionsByStatus[status].map((action) => ({
+        text: texts.employeeAction[action],
+        onChoose: () => actions[action](employee),
+      }));
+      // One tap cancels an account, and the sheet may cover the row.
+      offer(choices, `${texts.employeeActions}: ${nameOf(employee)}`);
+    }),
+  );
 
   const handleAddTap = () => {
     if (!hasFreeSeat) return tellOfLimit();

@@ -7,6 +7,8 @@ interface SelfAssessmentQuestion {
   text: string;
   /** Who doesn't know answers "No". */
   hasUnsure: boolean;
+  /** That of the last assessment: "Yes" or "No". */
+  answer?: string;
 }
 
 export interface ActionPlanEntry {
@@ -25,6 +27,8 @@ interface WhiteHawkQuestion {
   id: number;
   text: string;
   options: { id: number; text: string }[];
+  /** The id of the option chosen last. */
+  answer?: number;
 }
 
 export interface WhiteHawkAssessment {
