@@ -67,8 +67,8 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
 
   const send = async () => {
     if (isSignedOut()) throw new SignedOutError(); // while it waited for its turn
-    if (isDone && uncertain.has(name) && (await look(isDone))) return;
     try {
+      if (isDone && uncertain.has(name) && (await look(isDone))) return;
       const answer = await step();
       uncertain.delete(name);
       if (isDone && saysNothing(answer) && !(await look(isDone))) throw new Refusal(MessageConstants.Common.error);

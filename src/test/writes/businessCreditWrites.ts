@@ -70,7 +70,7 @@ const latestReport = ({ bureaus }: ReturnType<typeof localBackEnd.account>) => {
 };
 
 const register = { route: "RegisterBusinessForCreditMonitoring", as: "bruno", held: bureauState };
-const order = { route: "OrderNewBusinessCreditReport", as: "bruno", held: latestReport };
+const order = { isCostly: true, route: "OrderNewBusinessCreditReport", as: "bruno", held: latestReport };
 
 export const businessCreditWrites: Write[] = [
   {
