@@ -18,6 +18,13 @@ export interface MobileScanHistoryEntry {
 
 const platform = () => (os === "ios" ? "IOS" : "ANDROID");
 
+/** The background watch of the Wi-Fi saves scans of its own, which say nothing of the rest of the phone. */
+const isWhole = ({ mobileScanResultResponse: records }: MobileScanHistoryEntry) =>
+  records?.some(({ scanElement }) => scanElement !== "network.wifi");
+
+/** Of a history whose latest scan stands first. */
+export const latestScanIn = (history: MobileScanHistoryEntry[]) => history.find(isWhole) ?? history[0];
+
 /** What the back end keeps about the phone. */
 export class MobileDeviceApi {
   constructor(private readonly client: GatewayClient) {}
@@ -44,7 +51,10 @@ export class MobileDeviceApi {
     const Language = account?._unifiedAccountInfo?._languagePreference?.code || AppConstants.language.english.code;
     const endpoint = "corvane:api/mobDevice/GetMobileScanResult";
     const body = { DeviceType: platform(), Language };
-    return this.client.internalPost<{ mobileScanDetailsResponse: MobileScanHistoryEntry[] }>({ endpoint, body });
+    return this.client.internalPost<{ mobileScanDetailsResponse?: MobileScanHistoryEntry[] | null }>({
+      endpoint,
+      body,
+    });
   };
 
   saveMobileScanData = async (mobileScanDataRequest: MobileScanRecord[]) => {
@@ -56,7 +66,7 @@ export class MobileDeviceApi {
       iPAddress: await deviceInfo.getIpAddress().catch(() => ""),
       deviceID: await deviceInfo.getUniqueId(),
     };
-    this.client.postInBackground({ endpoint: "corvane:api/mobDevice/SaveMobileScanData", body });
+    return this.client.internalPost<object>({ endpoint: "corvane:api/mobDevice/SaveMobileScanData", body });
   };
 
   /** The second brand's alerts reach the phone by this token: FCM's on Android, but APNs' on iOS. */

@@ -57,10 +57,11 @@ test("a record has the texts of its value and of its platform", () => {
 
 test("after a PIN check only a risk shows the popup, later only a change", async () => {
   expect(await isShownFor({ "os.rooted": 0 })).toBe(false);
-  expect(await isShownFor({ "os.rooted": 0, "network.wifi": 1000 })).toBe(false);
+  expect(await isShownFor({ "os.rooted": 0, "network.wifi": 1000 })).toBe(true);
   expect(await isShownFor({ "os.rooted": 1000, "network.wifi": 1000 })).toBe(true);
   expect(await isShownFor({ "os.rooted": 1000, "network.wifi": 1000 })).toBe(false);
   expect(await isShownFor({ "os.rooted": 0 })).toBe(true);
+  expect(await isShownFor({ "os.rooted": 0, "malware.any": 0 })).toBe(false);
   await HtgScanStore.clear();
   expect(await isShownFor({ "os.rooted": 0 })).toBe(true);
 });

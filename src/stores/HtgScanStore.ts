@@ -1,4 +1,4 @@
-import { observable } from "mobx";
+import { makeObservable, observable, observableRef } from "mobx";
 import { telemetry } from "@/platform/telemetry";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AccountStore } from "./AccountStore";
@@ -36,13 +36,20 @@ class Store {
   );
   /** Of `isUpdated` and `isServiceUpdated` only the changes count; `isSuccess` says nothing until `isKnown`. */
   readonly scanUpdates = observable({ isKnown: false, isSuccess: false, isUpdated: false, isServiceUpdated: false });
+  /** The latest result that isn't empty, until the back end's history holds it. */
+  unsavedRisks: MobileScanRecord[] = [];
   private lastResult: MobileScanRecord[] = [];
+
+  constructor() {
+    makeObservable(this, { unsavedRisks: observableRef });
+  }
 
   /** A scan that found nothing out leaves the popup to the next one. */
   async setCurrentRisks(records: MobileScanRecord[]) {
     if (records.length > 0) await this.decidePopup(records);
     this.currentRisks = records;
     if (records.length === 0) return;
+    this.unsavedRisks = records;
     const isGood = !records.some(isRisk);
     this.lastResult = records;
     this.isScanCompleted = true;
@@ -59,9 +66,9 @@ class Store {
   /** The first result after a new PIN always shows, after a PIN check only a risk, and later only a change. */
   private async decidePopup(records: MobileScanRecord[]) {
     if (!this.showHtgScanPopup) {
-      const changed = this.lastResult.filter((old) => {
-        const record = records.find(({ scanElement }) => scanElement === old.scanElement);
-        return record && record.scanValue !== old.scanValue;
+      const changed = records.filter((record) => {
+        const old = this.lastResult.find(({ scanElement }) => scanElement === record.scanElement);
+        return old ? old.scanValue !== record.scanValue : isRisk(record);
       });
       this.showHtgScanPopup = await this.isAnySwitchedOn(changed);
     } else if (this.isCheckPin) {
@@ -138,6 +145,7 @@ class Store {
     this.scanUpdates.isKnown = false;
     this.showHtgScanPopup = true;
     this.isHtgScanTabNeedsToReload = false;
+    this.unsavedRisks = [];
   }
 
   private async readSwitches() {

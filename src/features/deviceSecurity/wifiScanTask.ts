@@ -64,5 +64,5 @@ const warn = (network?: string) =>
 /** Sends the state of the network as a scan of one element. */
 async function createRiskObject({ SSID, isWIFISecured, isWifiEnabled }: WifiScanEvent) {
   const record = toMobileScanRecord(wifiCheck({ ssid: SSID, isWifiEnabled, isWifiSecured: isWIFISecured }));
-  await new MobileDeviceApi(new Api(gatewayHost)).saveMobileScanData(record ? [record] : []);
+  await new MobileDeviceApi(new Api(gatewayHost)).saveMobileScanData(record ? [record] : []).catch(() => {});
 }

@@ -3,6 +3,7 @@ import { accountWrites } from "./accountWrites";
 import { billingWrites } from "./billingWrites";
 import { businessCreditWrites } from "./businessCreditWrites";
 import { creditWrites } from "./creditWrites";
+import { deviceSecurityWrites } from "./deviceSecurityWrites";
 import { homeWrites } from "./homeWrites";
 import { monitoringWrites } from "./monitoringWrites";
 import { testWrite } from "./playWrite";
@@ -20,6 +21,7 @@ const writes = [
   ...monitoringWrites,
   ...accountWrites,
   ...workforceWrites,
+  ...deviceSecurityWrites,
 ];
 
 for (const write of writes) testWrite(write);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
+import { latestScanIn, useMobileDeviceApi } from "@/api/useMobileDeviceApi";
 import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
@@ -31,7 +31,7 @@ export function useScreenHeaderLogic() {
     // A header that is gone belongs to someone who has signed out.
     if (!isShown.current) return;
     AccountStore.isMobileScanApiCalled = true;
-    const records = mobileScanDetailsResponse[0]?.mobileScanResultResponse ?? [];
+    const records = latestScanIn(mobileScanDetailsResponse ?? [])?.mobileScanResultResponse ?? [];
     // A scan that failed has no records, and one that has ended meanwhile is newer than this answer.
     if (records.length > 0 && !scanUpdates.isKnown) HtgScanStore.setLatestScan(!records.some(isRisk));
   };

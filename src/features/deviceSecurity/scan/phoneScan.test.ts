@@ -45,7 +45,7 @@ const ownChecks = ["os.passcode_alert 0", ...(os === "android" ? ["network.wifi 
 beforeEach(async () => {
   device.reset();
   playLibrary(sound);
-  gateway.answers({ SaveMobileScanData: {} });
+  gateway.answers({ SaveMobileScanData: { isSuccess: true } });
   await AccountStore.serviceSections.set({ ...defaultServiceSections, showHTG: true });
   await AccountStore.wifiScanEnable.set(true);
   await HtgScanStore.clear();

@@ -20,7 +20,10 @@ const older = { scanDate: "01/15/2024 09:05:00 PM", mobileScanResultResponse: [r
 const storeAccount = (displayName: string) =>
   AccountStore.accountInfo.set({ _unifiedAccountInfo: { _languagePreference: { displayName } } } as never);
 
-beforeEach(() => device.reset());
+beforeEach(async () => {
+  device.reset();
+  await HtgScanStore.clear();
+});
 
 test.each([
   ["01/15/2024 09:05:00 PM", "2024-01-16T02:05:00Z"],
@@ -37,7 +40,7 @@ test.each([
   ["fails", () => Promise.reject(new Error("down")), true, ["Load Mobile Scan Result on Latest Scan Page."]],
   ["is empty", {}, false, []],
 ])("a history that %s takes the place of the scans in both tabs", async (_case, answer, hasError, errors) => {
-  gateway.answers({ GetMobileScanResult: { mobileScanDetailsResponse: [older, older] } });
+  gateway.answers({ GetMobileScanResult: { mobileScanDetailsResponse: [older, { ...older }] } });
   const latest = await renderLogic(useLatestScanLogic);
   const past = await renderLogic(usePastScanLogic);
   expect(past.logic.pastScanState.MobileScanDetails).toEqual([older]);
@@ -47,7 +50,7 @@ test.each([
     await navigation.focus();
   }
   expect(latest.logic.latestScanState).toMatchObject(hasError ? { hasError } : { hasError, htgDetails: [] });
-  expect(past.logic.pastScanState).toMatchObject({ finishedLoading: true, hasError, MobileScanDetails: [] });
+  expect(past.logic.pastScanState).toMatchObject(hasError ? { hasError } : { hasError, MobileScanDetails: [] });
   expect(telemetry.errors).toEqual(errors);
 });
 
@@ -61,6 +64,19 @@ test("a scan that ends replaces the latest one, also before a late answer, but n
   expect(latest.logic.latestScanState).toMatchObject({ finishedLoading: true, htgDetails: [record("os.rooted")] });
   expect(past.logic.latestScanState.htgDetails).toEqual(older.mobileScanResultResponse);
   expect(gateway.requests("GetMobileScanResult")).toHaveLength(1);
+});
+
+test("the tabs show the last whole scan and the others, and a result that isn't saved as the latest", async () => {
+  const wifiWatch = { scanDate: "01/16/2024 08:00:00 AM", mobileScanResultResponse: [record("network.wifi")] };
+  const oldest = { ...older, scanDate: "01/02/2024 09:05:00 PM" };
+  gateway.answers({ GetMobileScanResult: { mobileScanDetailsResponse: [wifiWatch, older, oldest] } });
+  const latest = await renderLogic(useLatestScanLogic);
+  const past = await renderLogic(usePastScanLogic);
+  const shown = () => [latest.logic.latestScanState.htgDetails, past.logic.pastScanState.MobileScanDetails];
+  expect(shown()).toEqual([older.mobileScanResultResponse, [wifiWatch, oldest]]);
+  await latest.act(() => HtgScanStore.setCurrentRisks([record("os.rooted")]));
+  await latest.navigation.focus();
+  expect(shown()).toEqual([[record("os.rooted")], [wifiWatch, older, oldest]]);
 });
 
 test("details without a partner have no text link, and storage that can't be read shows the error", async () => {

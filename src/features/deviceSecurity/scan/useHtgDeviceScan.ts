@@ -13,6 +13,7 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { formRiskObject } from "./formRiskObject";
 import { scanItemsForAndroid, scanItemsForIOS } from "./libraryItems";
+import { saveScan } from "./saveScan";
 
 /** The scan goes on whatever the user answers. */
 async function askForAndroidPermissions() {
@@ -78,9 +79,7 @@ function inTurn<Result>(scan: () => Promise<Result>) {
 }
 
 export function useHtgDeviceScan() {
-  const { saveMobileScanData } = useMobileDeviceApi();
-
-  const saveHtgScanData = () => void saveMobileScanData(HtgScanStore.currentRisks).catch(() => {});
+  const api = useMobileDeviceApi();
 
   /** Never fails: what went wrong leaves an empty result. That of somebody who has signed out meanwhile is dropped. */
   const scanDeviceForHTG = async () => {
@@ -89,7 +88,7 @@ export function useHtgDeviceScan() {
     const records = await inTurn(async () => (isSignedOut() ? [] : scanPhone())).catch(() => []);
     if (isSignedOut()) return;
     await HtgScanStore.setCurrentRisks(records);
-    saveHtgScanData();
+    void saveScan(api, records).catch(() => {});
   };
 
   return { scanDeviceForHTG };

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
+import { latestScanIn, useMobileDeviceApi } from "@/api/useMobileDeviceApi";
 import { useChange } from "@/screen/useChange";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
@@ -20,18 +20,18 @@ export function useLatestScanLogic({ route }: LatestScanProps) {
   const { getMobileScanResult } = useMobileDeviceApi();
   const { state, load } = useScreenState({ htgDetails: [] as MobileScanRecord[] });
 
-  /** Through `load`, so that an older answer doesn't replace the result of a scan that has just ended. */
-  const showRecords = (find: () => Promise<MobileScanRecord[] | undefined>) =>
-    load(label, async (show) => show({ htgDetails: (await find()) ?? [] }), { keepContent: true });
-
   const findRecords = async () => {
-    const scan = selectedScan ?? (await getMobileScanResult()).mobileScanDetailsResponse?.[0];
+    if (!selectedScan && HtgScanStore.unsavedRisks.length > 0) return HtgScanStore.unsavedRisks;
+    const scan = selectedScan ?? latestScanIn((await getMobileScanResult()).mobileScanDetailsResponse ?? []);
     return scan?.mobileScanResultResponse;
   };
-  useFocus(() => showRecords(findRecords));
+  const showRecords = () =>
+    load(label, async (show) => show({ htgDetails: (await findRecords()) ?? [] }), { keepContent: true });
+  useFocus(showRecords);
 
-  useChange(HtgScanStore.scanUpdates, "isUpdated", () => {
-    if (!selectedScan && navigation.isFocused()) void showRecords(async () => HtgScanStore.currentRisks);
+  useChange(HtgScanStore, "unsavedRisks", ({ length }) => {
+    // Once it is saved, it stays on show.
+    if (length > 0 && !selectedScan && navigation.isFocused()) void showRecords();
   });
 
   const handleScanSelection = (scanDetail: MobileScanRecord) => {

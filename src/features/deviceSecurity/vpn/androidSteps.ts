@@ -104,7 +104,10 @@ export function androidSteps(screen: VpnScreen, connection: VpnConnection): VpnS
     endConsent(state === "VPN_NETWORK_STATE_ACTIVATED" ? 0 : 1000);
     if (state === "VPN_NETWORK_STATE_ACTIVATED") await screen.attempt(labels.vpnStart, start);
     if (state === "VPN_NETWORK_STATE_NO_PERMISSION") screen.showError(MessageConstants.VPN.permissionError);
-    if (state === "VPN_NETWORK_STATE_DEACTIVATING") await screen.attempt(labels.vpnStop, stop);
+    // The second alone when the tunnel drops by itself.
+    if (["VPN_NETWORK_STATE_DEACTIVATING", "VPN_NETWORK_STATE_DISCONNECTED"].includes(state)) {
+      await screen.attempt(labels.vpnStop, stop);
+    }
   };
 
   const handleError = async ({ state, error }: VPNEvents["VpnMgrErrorType"]) => {

@@ -235,12 +235,17 @@ test("a switch-off without a connection ends at once, and a closed screen leaves
     expect([await VpnStore.isVpnConnected.get(), reports()]).toEqual([true, ["ACTIVE", "ACTIVE"]]);
   });
 
-  test("a connection that ends before its address is known isn't shown as up", async () => {
-    const screen = await open();
-    const states = ["VPN_NETWORK_STATE_ACTIVATED", "VPN_NETWORK_STATE_DEACTIVATING"];
-    await screen.hear("VpnNetworkState", ...states.map((state) => ({ state })));
-    expect(screen.logic).toMatchObject(off);
-  });
+  test.each(["VPN_NETWORK_STATE_DEACTIVATING", "VPN_NETWORK_STATE_DISCONNECTED"])(
+    "after %s no connection is shown as up, not even one whose address wasn't known yet",
+    async (end) => {
+      const screen = await openConnected();
+      await screen.hear("VpnNetworkState", { state: end });
+      expect(screen.logic).toMatchObject(off);
+      expect([VpnStore.vpnConnected.isVPNConnected, reports()]).toEqual([false, ["ACTIVE", "INACTIVE"]]);
+      await screen.hear("VpnNetworkState", { state: "VPN_NETWORK_STATE_ACTIVATED" }, { state: end });
+      expect(screen.logic).toMatchObject(off);
+    },
+  );
 });
 
 (os === "ios" ? describe : describe.skip)("on iOS", () => {
