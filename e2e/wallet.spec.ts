@@ -79,6 +79,8 @@ test("a card is scanned, completed, viewed, edited and deleted, and nothing type
   await button(page, "SCAN YOUR CARD").click();
   await expect(input(page, "Card Number")).toHaveValue("4111111111111111");
   await choose(dropDown(page, "Select Card Category"), "Debit Card");
+  const lastYear = `${new Date().getFullYear() + 10}`;
+  await choose(dropDown(page, "2031"), lastYear);
   await input(page, "Cardholder Name").fill("Nora B. Household");
   await page.evaluate(() => device.reachability.change({ isConnected: false }));
   await expect(button(page, "SCAN YOUR CARD")).toHaveCount(0);
@@ -89,7 +91,7 @@ test("a card is scanned, completed, viewed, edited and deleted, and nothing type
   await page.getByRole("alertdialog").filter({ hasText: "Not today." }).getByRole("button").click();
   await save(page);
   await openItem(page, "VISA - Harbor");
-  const card = { cardHolderName: "Nora B. Household", cardCategory: "DEBIT", expirationDate: "03/2031", pin: "123" };
+  const card = { cardHolderName: "Nora B. Household", cardCategory: "DEBIT", expirationDate: `03/${lastYear}`, pin: "123" };
   expect(app.backEnd.requests("addNewWalletItem")[1]).toMatchObject({
     "lost-wallet": { "lost-wallet-creditcard": card },
   });
