@@ -39,7 +39,8 @@ const beginSession = () => ({
 });
 let session: ReturnType<typeof beginSession> | undefined;
 
-const saysNothing = (answer: unknown) =>
+/** `{}`, which a 204 reads as too. */
+export const saysNothing = (answer: unknown) =>
   typeof answer === "object" && answer !== null && Object.keys(answer).length === 0;
 
 /**

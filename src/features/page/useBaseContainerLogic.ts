@@ -12,7 +12,7 @@ import { os } from "@/platform/os";
 import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { carryOut } from "@/screen/carryOut";
+import { carryOut, saysNothing } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
@@ -196,7 +196,7 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
       const answer = await enrollUserViaSSN({ ...record, IsVQUser: await isVQAuthFlow() });
       const { message, "status-code": code } = answer;
       const isRefused = message !== "OK" || code !== AppConstants.Credit.StatusCode.success;
-      if (isRefused && Object.keys(answer).length > 0) throw new Refusal(MessageConstants.Common.error);
+      if (isRefused && !saysNothing(answer)) throw new Refusal(MessageConstants.Common.error);
       return answer;
     };
     await carryOut(labels.submitSSN, submit, {

@@ -8,6 +8,7 @@ import { homeWrites } from "./homeWrites";
 import { monitoringWrites } from "./monitoringWrites";
 import { testWrite } from "./playWrite";
 import { signUpWrites } from "./signUpWrites";
+import { transactionWrites } from "./transactionWrites";
 import { vaultWrites } from "./vaultWrites";
 import { workforceWrites } from "./workforceWrites";
 
@@ -22,6 +23,7 @@ const writes = [
   ...accountWrites,
   ...workforceWrites,
   ...deviceSecurityWrites,
+  ...transactionWrites,
 ];
 
 for (const write of writes) testWrite(write);

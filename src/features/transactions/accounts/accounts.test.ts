@@ -96,7 +96,6 @@ describe("a nickname", () => {
   ])("isn't saved by the answer %j", async (answer) => {
     const screen = await save("Household", answer);
     expect(screen.navigation.pop).not.toHaveBeenCalled();
-    expect(flags()).toEqual([false, false]);
     expect(alerts()).toEqual(["Something went wrong. Please try again!"]);
     expect(device.telemetry.errors).toEqual(answer === fails ? ["Save Account"] : []);
   });
@@ -127,16 +126,15 @@ describe("a removal", () => {
     ]);
   });
 
-  test("counts although the summary after it fails", async () => {
+  test("shows although the summary after it fails", async () => {
     const groups = await removeLantern({ deleteMember: { isSuccess: true }, "account-summary": fails });
-    expect(groups).toBe(financialInstitutionList);
+    expect(groups.map(({ title }) => title.memberId)).toEqual(["M3", "M2"]);
     expect([...flags(), TransactionStore.updateDashboardStats]).toEqual([true, true, true]);
     expect(alerts()).toEqual([]);
   });
 
   test.each([[{ isSuccess: false }], [{}], [fails]])("changes nothing on the answer %j", async (deleteMember) => {
     expect(await removeLantern({ deleteMember })).toBe(financialInstitutionList);
-    expect([...flags(), TransactionStore.updateDashboardStats]).toEqual([false, false, false]);
     expect(alerts()).toEqual(["Something went wrong. Please try again!"]);
   });
 });

@@ -8,8 +8,9 @@ import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
 import { loadSilently } from "@/screen/loadSilently";
 import { silent } from "@/screen/notify";
-import { useFocus } from "@/screen/useFocus";
-import { useScreenState } from "@/screen/useScreenState";
+import { Refusal } from "@/screen/Refusal";
+import { useReload } from "@/screen/useReload";
+import { type Show, useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -25,7 +26,7 @@ const noAccounts: FinancialAccount[] = [];
 export function useAccountListLogic() {
   const navigation = useNavigation();
   const { getUserStatus, getUserData, getAccountSummary } = useTransactionsApi();
-  const { state, update, refresh } = useScreenState({
+  const { state, update, load, refresh, openEntry } = useScreenState({
     accounts: noAccounts,
     isMxUserActivated: false,
     showPicker: false,
@@ -34,23 +35,21 @@ export function useAccountListLogic() {
   const events = AnalyticsEvents.transactions;
   const contexts = CrashContexts.transactions;
 
-  const getAccountSummaryData = async () => {
-    const accounts = await loadSilently(
-      contexts.getAccounts,
-      async () => (await getAccountSummary()).data ?? noAccounts,
-    );
-    update({ accounts: accounts ?? noAccounts, hasError: !accounts, finishedLoading: true });
+  const getAccountSummaryData = async (prepare = async () => {}) => {
+    const step = async (show: Show<{ accounts: FinancialAccount[] }>) => {
+      await prepare();
+      show({ accounts: (await getAccountSummary()).data ?? noAccounts });
+    };
+    const isLoaded = await load(contexts.getAccounts, step, { keepContent: true });
+    update(({ hasError }) => (hasError ? { accounts: noAccounts } : {})); // unless a newer load has its answer
+    return isLoaded;
   };
 
-  const loadAccounts = async () => {
-    const askStatus = async () => {
-      const { isSuccess, userStatus } = await getUserStatus();
-      if (isSuccess && userStatus === AppConstants.transactions.mxStatusCode) update({ isMxUserActivated: true });
-    };
-    if (!(await attempt(contexts.getAccountSummary, askStatus, silent)))
-      return update({ hasError: true, finishedLoading: true });
-    await getAccountSummaryData();
-    TransactionStore.reloadAccountList = false;
+  const askStatus = async () => {
+    const status = await loadSilently(contexts.getAccountSummary, getUserStatus);
+    if (!status) throw new Refusal(MessageConstants.Common.error);
+    if (status.isSuccess && status.userStatus === AppConstants.transactions.mxStatusCode)
+      update({ isMxUserActivated: true });
   };
 
   const showAddedAccount = async () => {
@@ -66,12 +65,9 @@ export function useAccountListLogic() {
     } else await showAddedAccount();
   };
 
-  const handleInitialLoad = () => (TransactionStore.mxAccountAdded ? loadAfterLink() : loadAccounts());
-
-  useFocus((isFirst) => {
-    if (!isFirst && !TransactionStore.reloadAccountList && !TransactionStore.mxAccountAdded) return;
-    update({ finishedLoading: false });
-    void handleInitialLoad();
+  const reload = useReload(TransactionStore, "reloadAccountList", ({ isOnShow }) => {
+    if (!isOnShow) update({ finishedLoading: false });
+    return TransactionStore.mxAccountAdded ? loadAfterLink() : getAccountSummaryData(askStatus);
   });
 
   const hidePicker = () => update({ showPicker: false });
@@ -82,16 +78,20 @@ export function useAccountListLogic() {
     financialInstitutionList,
     dropDownArrayValue: [setAlertPreferences, deleteAccounts],
     hidePicker,
-    onRefresh: () => refresh(handleInitialLoad),
+    onRefresh: () => refresh(() => reload({ isOnShow: true })),
 
     openAddAccount() {
       logTap(events.addAccountTapped);
       navigation.navigate("AddAccount", { isFromReconnect: false });
     },
 
-    showAccountDetails(selectedAccountDetails: FinancialAccount) {
+    showAccountDetails(tapped: FinancialAccount) {
       logAction(events.viewAccountDetails);
-      navigation.navigate("AccountDetails", { selectedAccountDetails, isMxUserActivated: state.isMxUserActivated });
+      return openEntry(({ accounts, isMxUserActivated }) => {
+        const selectedAccountDetails = accounts.find((account) => account["account-id"] === tapped["account-id"]);
+        if (selectedAccountDetails)
+          navigation.navigate("AccountDetails", { selectedAccountDetails, isMxUserActivated });
+      });
     },
 
     showPreference() {
@@ -106,7 +106,9 @@ export function useAccountListLogic() {
         navigation.navigate("AlertPreference", { accountItems: state.accounts });
       } else if (index === PreferencesDropDownType.deleteAccounts) {
         logAction(events.deleteAccountSelected);
-        navigation.navigate("DeleteAccounts", { financialInstitutionList });
+        return openEntry(({ accounts }) =>
+          navigation.navigate("DeleteAccounts", { financialInstitutionList: institutionGroups(accounts) }),
+        );
       }
     },
   };

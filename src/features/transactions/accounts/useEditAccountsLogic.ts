@@ -3,34 +3,42 @@ import { AppConstants } from "@/config/AppConstants";
 import { logTap } from "@/features/transactions/transactionEvents";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { saysNothing } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
-import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
+import { requiredList } from "@/utils/requiredList";
+import { reloadLinkedAccounts } from "./accountChanges";
 
 const longestNickname = 100;
 
 export function useEditAccountsLogic({ navigation, route }: PageProps<"EditAccounts">) {
   const account = route.params.selectedAccountItem;
-  const { saveNickName } = useTransactionsApi();
-  const { state, update, run } = useScreenState({ typed: "" });
+  const { saveNickName, getAccountSummary } = useTransactionsApi();
+  const { state, update, write } = useScreenState({ typed: "" });
   const { transactions, Common } = MessageConstants;
 
   const saveNickNameFunc = async () => {
     logTap(AnalyticsEvents.transactions.saveNickNameTapped);
     if (!state.typed) return;
+    const nickname = [...state.typed].slice(0, longestNickname).join("");
     const save = async () => {
-      const nickname = [...state.typed].slice(0, longestNickname).join("");
       const answer = await saveNickName(account["account-id"], nickname);
       const isSaved = answer["status-code"] === AppConstants.Credit.StatusCode.success && answer.message === "Success";
-      if (!isSaved) throw new Refusal(Common.error);
+      if (!isSaved && !saysNothing(answer)) throw new Refusal(Common.error);
+      return answer;
     };
-    if (!(await run(CrashContexts.transactions.saveAccount, save))) return;
-    TransactionStore.reloadAccountList = true;
-    TransactionStore.reloadActivityList.isReload = true;
+    const isDone = async () => {
+      const held = requiredList((await getAccountSummary()).data).find(
+        (one) => one["account-id"] === account["account-id"],
+      );
+      return held?.["account-nickname"]?.trim() === nickname.trim();
+    };
+    const change = { record: `account ${account["account-id"]}`, isDone, reload: reloadLinkedAccounts };
+    if (!(await write(CrashContexts.transactions.saveAccount, save, change))) return;
     logTap(AnalyticsEvents.transactions.nickNameSaved);
     navigation.pop(2); // the account's page still has the old name
   };

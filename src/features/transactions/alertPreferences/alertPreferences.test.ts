@@ -101,12 +101,11 @@ test.each([[{ "status-code": "500" }], [{}], [fails]])(
     expect(screen.logic.cards).toEqual(before);
     expect(screen.navigation.goBack).not.toHaveBeenCalled();
     expect(alerts()).toEqual(Array(2).fill("Something went wrong. Please try again!"));
-    expect(TransactionStore.alertPreferenceUpdated).toBe(false);
 
-    await screen.act((logic) => logic.onOptionChange(logic.cards[0] as LimitCard));
+    await screen.act((logic) => logic.onOptionChange(logic.cards[1] as LimitCard));
     expect(lastSaved()).toEqual([
       ["out Card", "1", 100],
-      ["out Global", "1", 100],
+      ["out Global", "0", 100],
       ["in Card", "1", 100],
     ]);
   },

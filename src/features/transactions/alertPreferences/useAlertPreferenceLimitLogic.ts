@@ -1,7 +1,8 @@
-import { useTransactionsApi } from "@/api/useTransactionsApi";
+import { type AlertPreferenceSaveEntry, useTransactionsApi } from "@/api/useTransactionsApi";
 import { AppConstants } from "@/config/AppConstants";
 import { logAction } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { saysNothing } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
@@ -10,6 +11,7 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { requiredList } from "@/utils/requiredList";
 import { type NamedSetting, no, yes } from "./alertPreferencesDataSet";
 import { type LimitCard, type LimitRow, limitCards, withTypeName } from "./limitCards";
 
@@ -24,8 +26,8 @@ function remember(objects: object[]) {
 export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"AlertPreferenceLimit">) {
   const { selectedAlertPreference: item, alertPreferenceLimitData } = route.params;
   const { saveAccountData } = alertPreferenceLimitData;
-  const { setAlertPreferences } = useTransactionsApi();
-  const { state, run } = useScreenState({});
+  const { setAlertPreferences, getAlertPreference } = useTransactionsApi();
+  const { state, write } = useScreenState({});
   useHeader({ title: withTypeName(MessageConstants.transactions.limitHeaderTitle, item["setting-name"]) });
 
   const entryOf = (setting: NamedSetting) =>
@@ -41,24 +43,48 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
 
   /** Changes the item, or one of its accounts, and sends the settings of all types. What isn't saved is taken back. */
   const saveUpdatedAlertPreference = async (setting: NamedSetting, changes: Partial<NamedSetting>) => {
-    const putBack = remember([item, ...item.specificAccountsData, ...saveAccountData]);
-    const save = async () => {
-      const entry = entryOf(setting);
-      if (!entry) throw new Refusal(MessageConstants.Common.error);
+    const entry = entryOf(setting);
+    if (!entry) return showAlertWithoutTitle(MessageConstants.Common.error);
+    let putBack: (() => void) | undefined;
+    const apply = () => {
+      putBack ??= remember([item, ...item.specificAccountsData, ...saveAccountData]);
       Object.assign(setting, changes);
       entry.active = setting.active;
       entry.value = Number(setting["setting-value"]);
       if (item.off === yes) switchOffAccounts();
-      const answer = await setAlertPreferences(saveAccountData);
-      if (answer["status-code"] !== AppConstants.Credit.StatusCode.success)
-        throw new Refusal(MessageConstants.Common.error);
     };
-    const isSaved = await run(CrashContexts.transactions.saveAlertPreference, save, (message) => {
-      putBack();
-      showAlertWithoutTitle(message);
-    });
+    const save = async () => {
+      apply();
+      const answer = await setAlertPreferences(saveAccountData);
+      if (answer["status-code"] !== AppConstants.Credit.StatusCode.success && !saysNothing(answer))
+        throw new Refusal(MessageConstants.Common.error);
+      return answer;
+    };
+    const isDone = async () => {
+      apply(); // an earlier try that nobody could tell the end of has been taken back
+      const held = requiredList((await getAlertPreference()).data);
+      const isHeld = (entry: AlertPreferenceSaveEntry) =>
+        held.some(
+          (one) =>
+            one["setting-id"] === entry["alert-setting-id"] &&
+            one.active === entry.active &&
+            Number(one["setting-value"]) === entry.value,
+        );
+      return saveAccountData.filter(({ type }) => type === item["setting-type"]).every(isHeld);
+    };
+    const reload = () => {
+      TransactionStore.alertPreferenceUpdated = true;
+    };
+    const isSaved = await write(
+      CrashContexts.transactions.saveAlertPreference,
+      save,
+      { record: "alert preferences", isDone, reload },
+      (message) => {
+        putBack?.();
+        showAlertWithoutTitle(message);
+      },
+    );
     if (!isSaved) return;
-    TransactionStore.alertPreferenceUpdated = true;
     if (item.off !== yes) return;
     navigation.goBack();
     showAlertWithoutTitle(MessageConstants.transactions.alertPreferenceUpdateMessage);

@@ -11,27 +11,33 @@ import { type AlertPreferenceItem, alertPreferencesDataSet } from "./alertPrefer
 
 export function useAlertPreferenceLogic({ navigation }: PageProps<"AlertPreference">) {
   const { getAlertPreference, getAlertPreferenceTypes } = useTransactionsApi();
-  const { state, load, refresh } = useScreenState({ dataSet: alertPreferencesDataSet([], []) });
+  const { state, load, refresh, openEntry } = useScreenState({ dataSet: alertPreferencesDataSet([], []) });
   useHeader({ title: MessageConstants.transactions.alertPreferences });
 
-  const handleInitialLoad = useReload(TransactionStore, "alertPreferenceUpdated", () =>
-    load(CrashContexts.transactions.getAlertPreference, async (show) => {
-      const settings = (await getAlertPreference()).data ?? [];
-      let types: AlertPreferenceType[] = [];
-      try {
-        if (settings.length > 0) types = (await getAlertPreferenceTypes()).data ?? [];
-      } finally {
-        // Without types the list is empty: what it held is out of date, and a save would send it.
-        show({ dataSet: alertPreferencesDataSet(settings, types) });
-      }
-    }),
+  const handleInitialLoad = useReload(TransactionStore, "alertPreferenceUpdated", ({ isOnShow }) =>
+    load(
+      CrashContexts.transactions.getAlertPreference,
+      async (show) => {
+        const settings = (await getAlertPreference()).data ?? [];
+        let types: AlertPreferenceType[] = [];
+        try {
+          if (settings.length > 0) types = (await getAlertPreferenceTypes()).data ?? [];
+        } finally {
+          // Without types the list is empty: what it held is out of date, and a save would send it.
+          show({ dataSet: alertPreferencesDataSet(settings, types) });
+        }
+      },
+      { keepContent: isOnShow },
+    ),
   );
 
-  const onItemTap = (item: AlertPreferenceItem) => {
-    logAction(`TransactionsEdit${item["setting-name"]}Selected`);
-    navigation.navigate("AlertPreferenceLimit", {
-      alertPreferenceLimitData: state.dataSet,
-      selectedAlertPreference: item,
+  const onItemTap = (tapped: AlertPreferenceItem) => {
+    logAction(`TransactionsEdit${tapped["setting-name"]}Selected`);
+    const position = state.dataSet.getAccountData.indexOf(tapped);
+    return openEntry(({ dataSet }) => {
+      const item = dataSet.getAccountData[position];
+      if (!item) return;
+      navigation.navigate("AlertPreferenceLimit", { alertPreferenceLimitData: dataSet, selectedAlertPreference: item });
     });
   };
 

@@ -27,6 +27,7 @@ function messageScheme() {
 
 function markAccountAdded() {
   TransactionStore.mxAccountAdded = true;
+  TransactionStore.reloadAccountList = true;
   TransactionStore.updateDashboardStats = true;
 }
 
