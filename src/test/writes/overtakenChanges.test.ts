@@ -78,6 +78,17 @@ test("an e-mail address that was added during a slow refresh outlives the next s
   expect(account().monitored).toMatchObject({ emails: { length: 3 }, address: { street: "3 Mill Lane" } });
 });
 
+test("the monitored data stay in their place while a disconnected account goes", async () => {
+  const { tab, shown } = await openTab(useMonitoringVaultLogic);
+  const [monitor] = account().monitored.socialMedia;
+  await tab.act((logic) => logic.handleDeleteSocialMedia(monitor?.id, ""));
+  const release = holdNext("getMonitoringAssetList");
+  await press(() => tab.logic.handleSocialMediaDeleteTap());
+  expect(tab.logic.monitoringState).toMatchObject({ finishedLoading: true, processing: false });
+  await release();
+  expect(await shown()).toMatchObject({ networks: account().monitored.socialMedia.map(({ network }) => network) });
+});
+
 describe("a list that the documents have asked for before", () => {
   const listRoute = "getUserFileListWithThumbnail";
   const labelsIn = ({ logic }: Awaited<ReturnType<typeof openFiles>>["images"]) =>

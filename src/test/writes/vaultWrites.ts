@@ -202,6 +202,17 @@ export const vaultWrites: Write[] = [
   },
   {
     route: "updatePassword",
+    by: "a star in the form",
+    held: heldPasswords,
+    async open() {
+      const { details, shown } = await openPassword();
+      await details.act((logic) => logic.handleActionSheetAction(1));
+      await details.act((logic) => logic.manageFavoriteTap());
+      return { shown, tap: () => details.logic.handleContinueButton() };
+    },
+  },
+  {
+    route: "updatePassword",
     by: "a star in the list",
     held: heldPasswords,
     isSilent: true,

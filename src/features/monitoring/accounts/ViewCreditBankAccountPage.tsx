@@ -23,7 +23,13 @@ export function ViewCreditBankAccountPage(props: PageProps<"ViewCreditCardBankAc
     right: logic.canAdd && { text: MessageConstants.Common.add, onPress: logic.handleAddButton },
   });
   return (
-    <BaseContainer finishedLoading hasError={state.hasError} errorMessage={state.errorText}>
+    <BaseContainer
+      finishedLoading
+      hasError={state.hasError}
+      errorMessage={state.errorText}
+      showErrorButton
+      onRefreshCall={logic.getRows}
+    >
       <ScrollView contentContainerStyle={styles.container}>
         <View style={styles.list}>
           {logic.rows.map((row) => (

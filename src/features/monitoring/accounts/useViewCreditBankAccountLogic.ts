@@ -35,12 +35,11 @@ export function useViewCreditBankAccountLogic({ navigation, route }: PageProps<"
     void load(CrashContexts.screen.load, async (show) => show({ allowsIban: await areIbanAccountsAllowed() }));
   }, [load]);
 
+  const getRows = () =>
+    load(CrashContexts.vault.monitoringList, async (show) => show({ rows: await getHeldAccounts(kindOf(rows[0])) }));
   // A number whose adding nobody can tell the end of leads back here.
   useFocus((isFirst) => {
-    if (isFirst || !VaultStore.isVaultUpdated) return;
-    void load(CrashContexts.vault.monitoringList, async (show) =>
-      show({ rows: await getHeldAccounts(kindOf(rows[0])) }),
-    );
+    if (!isFirst && VaultStore.isVaultUpdated) void getRows();
   });
 
   const held = !isCard && state.allowsIban ? bankAccountCount + iBankAccountCount : rows.length;
@@ -75,6 +74,7 @@ export function useViewCreditBankAccountLogic({ navigation, route }: PageProps<"
     viewAccountsState: state,
     title: useSectionTitle(monitoringType),
     rows,
+    getRows,
     processing,
     canAdd: state.finishedLoading && held < limit,
     deleteQuestion: isCard ? creditDebit.deleteCard : bankAccount.deleteAccount,

@@ -9,7 +9,7 @@ import { getListForBankAccount } from "@/features/monitoring/monitoringListBuild
 import { inBackground } from "@/screen/inBackground";
 import { useFocus } from "@/screen/useFocus";
 import { useReload } from "@/screen/useReload";
-import { useScreenState } from "@/screen/useScreenState";
+import { type Show, useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -38,9 +38,9 @@ export function useMonitoredAssets({ sectionsOf, countsHiddenIbans }: TabKind) {
   const { state, load, refresh, write, update, openEntry } = useScreenState(nothingHeld);
   const isCurrent = useRef(false);
 
-  const getMonitoringData = useReload(VaultStore, "isVaultUpdated", () => {
+  const loadAssets = ({ isOnShow = false }) => {
     isCurrent.current = false;
-    return load(CrashContexts.vault.monitoringList, async (show) => {
+    const showAssets = async (show: Show<HeldAssets>) => {
       const isShown = show({
         monitoringObject: await readMonitoredAssets(),
         monitoringFields: await VaultStore.getMonitoringSection(),
@@ -48,8 +48,10 @@ export function useMonitoredAssets({ sectionsOf, countsHiddenIbans }: TabKind) {
         creditProvider: (await AccountStore.myServices.get())?.businessProfileStatus?.[0]?.provider ?? "",
       });
       if (isShown) isCurrent.current = true;
-    });
-  });
+    };
+    return load(CrashContexts.vault.monitoringList, showAssets, { keepContent: isOnShow });
+  };
+  const getMonitoringData = useReload(VaultStore, "isVaultUpdated", loadAssets);
   useFocus(() => inBackground(async () => update({ monitoringFields: await VaultStore.getMonitoringSection() })));
 
   const bankCounts = ({ monitoringObject, allowsIban }: HeldAssets) => {

@@ -69,18 +69,20 @@ export function usePasswordRecord(
   }, [state.errorText]);
 
   const save = async (texts: PasswordTexts) => {
+    // An untouched star may have been turned in the list meanwhile.
+    const entries = isFavorite === passwordObj?.favorite ? texts : { ...texts, favorite: isFavorite };
+    const getHeld = async () =>
+      passwordObj ? [await getStoredPassword(api, passwordObj.recordExtId)] : api.getPasswordList();
     const isSaved = await write(
       CrashContexts.vault.newPassword,
       async () => {
         logTap(events.updatePassword);
         if (!passwordObj) return notRefused(await api.setNewPassword({ favorite: isFavorite, ...texts }));
-        // Its star may have been turned in the list meanwhile.
         const stored = await getStoredPassword(api, passwordObj.recordExtId);
-        const favorite = isFavorite === passwordObj.favorite ? stored.favorite : isFavorite;
-        return notRefused(await api.updatePassword({ ...stored, ...texts, favorite }));
+        return notRefused(await api.updatePassword({ ...stored, ...entries }));
       },
       {
-        isDone: async () => (await api.getPasswordList()).some((record) => holds(record, texts)),
+        isDone: async () => (await getHeld()).some((record) => holds(record, entries)),
         ...passwordChange(passwordObj),
       },
     );

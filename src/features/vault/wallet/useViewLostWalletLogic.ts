@@ -83,7 +83,8 @@ export function useViewLostWalletLogic({ navigation, route }: PageProps<"ViewLos
     getItem,
     titleToDisplay: title,
     valuesToDisplay,
-    isChangeable: request !== undefined,
+    /** Neither sheet nor dialog lies over the spinner and the error view. */
+    isChangeable: request !== undefined && state.finishedLoading && !state.hasError,
     toggleVisibility: (flag: Visibility) => update((before) => ({ [flag]: !before[flag] })),
     showActionSheet: () => update({ showOptionsActionSheet: true }),
     handleActionSheetAction,

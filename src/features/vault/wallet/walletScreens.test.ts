@@ -204,6 +204,17 @@ describe("the form", () => {
   });
 });
 
+test("an item that can't be fetched after a change has no menu until it is there", async () => {
+  const screen = await renderLogic(useViewLostWalletLogic, { route: { params: { selectedWalletItem: safe } } });
+  gateway.answers({ getWalletItemList: broken });
+  VaultStore.isLostWalletUpdated = true;
+  await screen.navigation.blur().then(screen.navigation.focus);
+  expect(screen.logic).toMatchObject({ isChangeable: false, viewLostWalletState: { hasError: true } });
+  gateway.answers({ getWalletItemList: holding({ walletItemCombination: [safe.walletResponse] }) });
+  await screen.act((logic) => logic.getItem());
+  expect(screen.logic).toMatchObject({ isChangeable: true, viewLostWalletState: { hasError: false } });
+});
+
 describe("a delete", () => {
   async function deleteItem(selectedWalletItem: SelectedWalletItem, answer: unknown) {
     const held = holding({ walletItemCombination: [safe.walletResponse] });
