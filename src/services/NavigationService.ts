@@ -97,7 +97,8 @@ class Service {
     whenUncovered(() => {
       if (GlobalStore.checkPin.isLocked || !this.isFrameInFront()) return;
       const page = takeTappedPage();
-      if (page) this.navigate("DrawerMenu", { screen: "Dashboard", params: page });
+      if (page)
+        GlobalStore.rootNavigation?.navigate("DrawerMenu", { screen: "Dashboard", params: page }, { pop: true });
     });
   }
 
