@@ -91,7 +91,12 @@ test("a card is scanned, completed, viewed, edited and deleted, and nothing type
   await page.getByRole("alertdialog").filter({ hasText: "Not today." }).getByRole("button").click();
   await save(page);
   await openItem(page, "VISA - Harbor");
-  const card = { cardHolderName: "Nora B. Household", cardCategory: "DEBIT", expirationDate: `03/${lastYear}`, pin: "123" };
+  const card = {
+    cardHolderName: "Nora B. Household",
+    cardCategory: "DEBIT",
+    expirationDate: `03/${lastYear}`,
+    pin: "123",
+  };
   expect(app.backEnd.requests("addNewWalletItem")[1]).toMatchObject({
     "lost-wallet": { "lost-wallet-creditcard": card },
   });
