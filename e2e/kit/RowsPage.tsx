@@ -36,36 +36,32 @@ const rows = (): Row[] => {
     },
     {
       item: item(MessageConstants.Credit.summary, {
-        accordionHistoryData: {
-          array: [
-            { Key: "Balance", Value: "$1,200" },
-            { Key: "Opened", Value: "01/2020" },
-          ],
-        },
+        summary: [
+          { Key: "Balance", Value: "$1,200" },
+          { Key: "Opened", Value: "01/2020" },
+        ],
       }),
     },
     {
       columnSize: 4,
       item: item("Payment history", {
-        accordionHistoryData: {
-          paymentArray: [
-            cell("Month"),
-            cell("2024"),
-            cell("2023"),
-            cell("2022"),
-            cell("Jan"),
-            cell("", "C", "January 2024"),
-            cell("", "1", "January 2023"),
-            cell("", "11", "January 2022"),
-            cell("Feb"),
-            cell("", "", "February 2024"),
-            cell("", "2", "February 2023"),
-            cell("", "C", "February 2022"),
-          ],
-        },
+        paymentHistory: [
+          cell("Month"),
+          cell("2024"),
+          cell("2023"),
+          cell("2022"),
+          cell("Jan"),
+          cell("", "C", "January 2024"),
+          cell("", "1", "January 2023"),
+          cell("", "11", "January 2022"),
+          cell("Feb"),
+          cell("", "", "February 2024"),
+          cell("", "2", "February 2023"),
+          cell("", "C", "February 2022"),
+        ],
       }),
     },
-    { item: item("No payment history", { accordionHistoryData: {} }) },
+    { item: item("No payment history", { paymentHistory: [] }) },
   ];
 };
 

@@ -11,7 +11,8 @@ interface AccordionProps {
 export const Accordion = ({ items, onPress, columnSize }: AccordionProps) =>
   items.map((item, index) => (
     <ExpandableServices
-      key={item.categoryName}
+      // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep their places, and their titles follow the language
+      key={index}
       item={item}
       columnSize={columnSize}
       onClickFunction={() => onPress(index)}

@@ -8,7 +8,7 @@ import type { AccordionStyles } from "./accordionStyles";
 import { HtmlTheme } from "./HtmlTheme";
 import { PaymentHistory, type PaymentMark } from "./PaymentHistory";
 
-/** A row with `subcategory`, or one of a credit account with `accordionHistoryData`. */
+/** A row with `subcategory`, or one of a credit account: its `summary` or its `paymentHistory`. */
 export interface AccordionItem {
   categoryName: string;
   /** The caller's: a press on the row doesn't change it. */
@@ -21,10 +21,8 @@ export interface AccordionItem {
     /** A point each. */
     valuesToDisplay?: string[];
   };
-  accordionHistoryData?: {
-    array?: { Key: string; Value: string }[];
-    paymentArray?: (PaymentMark | undefined)[];
-  };
+  summary?: { Key: string; Value: string }[];
+  paymentHistory?: (PaymentMark | undefined)[];
 }
 
 export interface AccordionContent {
@@ -45,14 +43,9 @@ function splitPhoneNumber(text: string): { words: string; phone?: string } {
 
 export function AccordionBody(props: AccordionContent & { styles: AccordionStyles }) {
   const { item, styles, isFromSupport } = props;
-  const { subcategory, accordionHistoryData } = item;
-  if (accordionHistoryData) {
-    return item.categoryName === MessageConstants.Credit.summary ? (
-      <Summary pairs={accordionHistoryData.array ?? []} styles={styles} />
-    ) : (
-      <PaymentHistory marks={accordionHistoryData.paymentArray ?? []} columns={props.columnSize ?? 1} styles={styles} />
-    );
-  }
+  const { subcategory, summary, paymentHistory } = item;
+  if (summary) return <Summary pairs={summary} styles={styles} />;
+  if (paymentHistory) return <PaymentHistory marks={paymentHistory} columns={props.columnSize ?? 1} styles={styles} />;
   if (!subcategory) return null;
   const { value, valuesToDisplay } = subcategory;
   if (!value || isFromSupport) {

@@ -52,7 +52,7 @@ test("a payment history is a grid of marks that can be heard", () => {
     cell("", "11", "Jan 2022"),
     cell("", "", "Jan 2021"),
   ];
-  show({ accordionHistoryData: { paymentArray: [cell("Jan"), ...marks] } }, { columnSize: 5 });
+  show({ paymentHistory: [cell("Jan"), ...marks] }, { columnSize: 5 });
   for (const label of [
     "Jan 2024 0 days past due",
     "Jan 2023 30-60 days past due",

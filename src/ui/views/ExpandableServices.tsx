@@ -53,7 +53,7 @@ export function ExpandableServices(props: ExpandableServicesProps) {
         />
       </TouchableOpacity>
       {expanded && (
-        <View enforceChildProperties viewStyle={{ marginRight: item.accordionHistoryData ? 0 : scaleX(15) }}>
+        <View enforceChildProperties viewStyle={{ marginRight: item.subcategory ? scaleX(15) : 0 }}>
           <AccordionBody {...props} styles={styles} />
         </View>
       )}

@@ -12,7 +12,7 @@ async function tabsOf(...titles: unknown[]) {
 async function gridOf(monthlyHistoryList: unknown) {
   const summaryDetail = { title: "Veltrum", array: [], monthlyHistoryList } as SectionDetail;
   const { accordionData, columnSize } = (await renderLogic(useCreditHistoryLogic, { summaryDetail })).logic;
-  return { cells: accordionData[1]?.accordionHistoryData.paymentArray ?? [], columnSize };
+  return { cells: accordionData[1]?.paymentHistory ?? [], columnSize };
 }
 
 test("the parent bureau's tabs come first, and equal titles have their own keys", async () => {
@@ -30,7 +30,7 @@ test("the payment grid has one cell for each month of each year, the first entry
     { year: "2023", month: 3, status: "1" },
   ]);
   expect([columnSize, cells.length]).toEqual([3, 39]);
-  const firstRows = cells.slice(0, 12).map(({ text, status }) => text || status || "-");
+  const firstRows = cells.slice(0, 12).map((cell) => cell?.text || cell?.status || "-");
   expect(firstRows.join(" ")).toBe("Year 2022 2023 Jan 11 - Feb - - Mar - C");
   expect(cells[11]?.accessibilityLabel).toBe("Mar 2023");
 });

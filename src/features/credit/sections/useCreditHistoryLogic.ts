@@ -1,9 +1,12 @@
 import { useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { animateNextLayout } from "@/platform/animateNextLayout";
+import { useLanguage } from "@/screen/useLanguage";
 import { CrashContexts } from "@/tables/CrashContexts";
+import type { AccordionItem } from "@/ui/views/AccordionBody";
 import type { PaymentMark } from "@/ui/views/PaymentHistory";
-import { useAccordion } from "@/ui/views/useAccordion";
+import { useOpenSections } from "@/ui/views/useOpenSections";
 import type { SectionDetail } from "./sectionRecords";
 
 const months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
@@ -36,12 +39,20 @@ function paymentGridOf(account: SectionDetail) {
 }
 
 export function useCreditHistoryLogic({ summaryDetail }: { summaryDetail: SectionDetail }) {
+  useLanguage();
   const [{ cells, columnSize }] = useState(() => paymentGridOf(summaryDetail));
-  const accordionHistoryData = { array: summaryDetail.array.flat(), paymentArray: cells };
+  const { openKeys, toggleExpand } = useOpenSections<number>();
   const { summary, paymentHistory } = MessageConstants.Credit;
-  const [entries] = useState(() =>
-    [summary, paymentHistory].map((categoryName) => ({ categoryName, expanded: false, accordionHistoryData })),
-  );
-  const { accordionData, toggle } = useAccordion(entries);
-  return { accordionData, columnSize, updateLayout: toggle };
+  const rows: Omit<AccordionItem, "expanded">[] = [
+    { categoryName: summary, summary: summaryDetail.array.flat() },
+    { categoryName: paymentHistory, paymentHistory: cells },
+  ];
+  return {
+    accordionData: rows.map((row, index) => ({ ...row, expanded: openKeys.includes(index) })),
+    columnSize,
+    updateLayout(index: number) {
+      animateNextLayout();
+      toggleExpand(index);
+    },
+  };
 }

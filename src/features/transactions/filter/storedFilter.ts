@@ -1,16 +1,13 @@
-import { MessageConstants } from "@/i18n/MessageConstants";
 import { inBackground } from "@/screen/inBackground";
 import { type Filter, noFilter, TransactionStore } from "@/stores/TransactionStore";
 
 /** The fields of each choice that counts. */
 export function countingChoices(filter: Filter): Partial<Filter>[] {
-  const { allAccount, allAccountTypes } = MessageConstants.transactions;
   const { filterAccountId, filterAccountName, filterAccountType, filterAccountDisplayType } = filter;
   const { filterMonth, filterYear, startDate, endDate } = filter;
   return [
-    !!filterAccountName && filterAccountName !== allAccount && { filterAccountId, filterAccountName },
-    !!filterAccountDisplayType &&
-      filterAccountDisplayType !== allAccountTypes && { filterAccountType, filterAccountDisplayType },
+    !!filterAccountId && { filterAccountId, filterAccountName },
+    !!filterAccountType && { filterAccountType, filterAccountDisplayType },
     !!filterMonth && { filterMonth },
     !!filterYear && { filterYear, startDate, endDate },
   ].filter((choice) => choice !== false);

@@ -64,7 +64,7 @@ test("choices are stored only by Apply, and are there again at the next opening"
 test.each(["", "Mine"])(
   "an account's filter drops that of the activity, which reloads if it had one ('%s')",
   async (name) => {
-    TransactionStore.filter = { ...noFilter, filterAccountId: "A3", filterAccountName: name };
+    TransactionStore.filter = { ...noFilter, filterAccountId: name && "A3", filterAccountName: name };
     const screen = await openFilter(true);
     await screen.choose("year", 0);
     await screen.apply();

@@ -1,6 +1,7 @@
 import { useMemo, useState } from "react";
 import type { PackageListResponse } from "@/api/useServicesApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { useLanguage } from "@/screen/useLanguage";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import type { PackageListPageProps } from "./PackageList";
 import type { BusinessPackage, LicenseLimitEntry } from "./packageLists";
@@ -21,7 +22,9 @@ function tooFewSeatsText(missing: number) {
 }
 
 export function useBusinessPackageLogic({ navigation, response }: PackageListPageProps, cancelIndex: number) {
-  const entries = useMemo(() => getLicenseLimitData(response), [response]);
+  const language = useLanguage();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a package's action is known by its text
+  const entries = useMemo(() => getLicenseLimitData(response), [response, language]);
   const [chosenSeats, setChosenSeats] = useState<string>();
   const [showActionSheet, setShowActionSheet] = useState(false);
 
