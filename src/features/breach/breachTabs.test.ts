@@ -1,3 +1,4 @@
+import type { BreachAction } from "@/api/useBreachApi";
 import type { BreachFAQData } from "@/i18n/BreachFAQData";
 import { I18nService } from "@/i18n/I18nService";
 import { rebuildLocalisedTables } from "@/i18n/localisedTable";
@@ -5,12 +6,13 @@ import { telemetry } from "@/platform/telemetry";
 import { BreachStore } from "@/stores/BreachStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
+import { markChange } from "@/utils/changes";
 import { useActionBreachesLogic } from "./actions/useActionBreachesLogic";
+import { signalBreachChange } from "./breachChanges";
 import { useExposuresLogic } from "./exposures/useExposuresLogic";
 import { useExposureRadarFAQLogic } from "./faq/useExposureRadarFAQLogic";
 import { useIdSafetyScoreLogic } from "./score/useIdSafetyScoreLogic";
 import { useSearchBreachesLogic } from "./search/useSearchBreachesLogic";
-import { signalBreachChange } from "./signalBreachChange";
 import { useBreachLandingLogic } from "./useBreachLandingLogic";
 
 const alerts = () => device.alert.open.map(({ message }) => message);
@@ -102,14 +104,11 @@ describe("the landing", () => {
 test("the score comes back with the next change, however many loads have failed", async () => {
   gateway.answers({ getScoreAndFactors: { body: { normalizedScore: 72 } } });
   const screen = await renderLogic(useIdSafetyScoreLogic);
-  const change = () =>
-    screen.act(() => {
-      BreachStore.updateIdSafetyScorePage.isUpdate = true;
-    });
+  const change = () => screen.act(() => markChange(signalBreachChange));
   gateway.answers({ getScoreAndFactors: fail });
   await change();
   expect(screen.logic.idSafetyScoreState.hasError).toBe(true);
-  expect(telemetry.errors).toEqual(Array(2).fill("Load ID Safety Score Screen Data"));
+  expect(telemetry.errors).toEqual(["Load ID Safety Score Screen Data"]);
 
   gateway.answers({ getScoreAndFactors: { body: { normalizedScore: 90 } } });
   await change();
@@ -117,7 +116,7 @@ test("the score comes back with the next change, however many loads have failed"
     hasError: false,
     exposureRadarData: { normalizedScore: 90 },
   });
-  expect(gateway.requests("getScoreAndFactors")).toHaveLength(5);
+  expect(gateway.requests("getScoreAndFactors")).toHaveLength(3);
 });
 
 describe("the exposures", () => {
@@ -133,6 +132,7 @@ describe("the exposures", () => {
     gateway.answers({
       getDetectedBreaches: { detectedBreachDetailsList: [record(1)] },
       getSavedBreaches: { savedBreachesList: [record(42)] },
+      getPremiumBreachesById: { body: { inSavedBreachList: true } },
     });
     return renderLogic(useExposuresLogic);
   };
@@ -174,6 +174,20 @@ describe("the exposures", () => {
     expect(events()).toEqual(["ExposureRadarDeleteSaveBreach"]);
   });
 
+  test("after a change a list that fails doesn't stand there with its old rows, and comes at the next visit", async () => {
+    const screen = await openTab();
+    gateway.answers({ getSavedBreaches: fail });
+    await screen.act(() => markChange(signalBreachChange));
+    expect(screen.logic.breachExposureState).toMatchObject({
+      detectedBreachList: [row(1)],
+      savedBreachList: undefined,
+    });
+    gateway.answers({ getSavedBreaches: { savedBreachesList: [] } });
+    await screen.navigation.blur();
+    await screen.navigation.focus();
+    expect(screen.logic.breachExposureState.savedBreachList).toEqual([]);
+  });
+
   const failed = "Deleting breach failed. Please try again!";
   test.each([
     [{ isSuccess: false, errors: ["Not yours.", "Other"] }, "Not yours.", []],
@@ -201,18 +215,34 @@ describe("the action plan", () => {
     });
   });
 
-  test("a change brings the spinner back until the first of its two answers", async () => {
+  test("after a change elsewhere the spinner stands in the place of the old list", async () => {
     gateway.answers({ getfiActionToDoList: {} });
     const screen = await renderLogic(useActionBreachesLogic);
-    const [first, second] = [heldBack(), heldBack()];
-    gateway.answers({ getfiActionToDoList: first.answer });
-    await screen.act(signalBreachChange);
+    await screen.navigation.blur();
+    const slow = heldBack();
+    gateway.answers({ getfiActionToDoList: slow.answer });
+    await screen.act(() => markChange(signalBreachChange));
+    await screen.navigation.focus();
     expect(screen.logic.breachActionState.finishedLoading).toBe(false);
-    gateway.answers({ getfiActionToDoList: second.answer });
-    await screen.act(() => first.give({ totalOpenActionsCount: 4, body: { fiActionTodos: entries } }));
+    await screen.act(() => slow.give({ totalOpenActionsCount: 4, body: { fiActionTodos: entries } }));
     expect(screen.logic.breachActionState).toMatchObject({ finishedLoading: true, openCount: 4 });
-    expect(gateway.requests("getfiActionToDoList")).toHaveLength(3);
-    await screen.act(() => second.give({}));
+    expect(gateway.requests("getfiActionToDoList")).toHaveLength(2);
+  });
+
+  test("an action that was done under a refresh isn't opened any more", async () => {
+    gateway.answers({ getfiActionToDoList: { body: { fiActionTodos: entries } } });
+    const screen = await renderLogic(useActionBreachesLogic);
+    const [open] = screen.logic.breachActionState.actionToDoArray as [BreachAction];
+    const slow = heldBack();
+    gateway.answers({ getfiActionToDoList: slow.answer });
+    await screen.act(() => markChange(signalBreachChange));
+    await screen.act((logic) => void logic.showInfoView(open));
+    await screen.act(() => slow.give({ body: { fiActionTodos: [entry(2, { localcompleted: "true" })] } }));
+    expect(screen.navigation.navigate).not.toHaveBeenCalled();
+    gateway.answers({ getfiActionToDoList: { body: { fiActionTodos: entries } } });
+    await screen.act((logic) => logic.onRefresh());
+    await screen.act((logic) => logic.showInfoView(open));
+    expect(screen.navigation.navigate).toHaveBeenCalledWith("ActionDetails", { action: open });
   });
 
   test.each([

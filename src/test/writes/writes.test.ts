@@ -1,6 +1,7 @@
 import { writingRoutes } from "@/../back-end/server";
 import { accountWrites } from "./accountWrites";
 import { billingWrites } from "./billingWrites";
+import { breachWrites } from "./breachWrites";
 import { businessCreditWrites } from "./businessCreditWrites";
 import { creditWrites } from "./creditWrites";
 import { deviceSecurityWrites } from "./deviceSecurityWrites";
@@ -24,6 +25,7 @@ const writes = [
   ...workforceWrites,
   ...deviceSecurityWrites,
   ...transactionWrites,
+  ...breachWrites,
 ];
 
 for (const write of writes) testWrite(write);

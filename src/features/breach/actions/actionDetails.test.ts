@@ -10,7 +10,8 @@ import { useActionDetailsLogic } from "./useActionDetailsLogic";
 const entry = { action: { id: 3, name: "Lock it" }, options: [{ fiActionQueueId: "12" }, { fiActionQueueId: 13 }] };
 
 async function complete(answer: unknown, action: object = entry) {
-  gateway.answers({ createCompletedAction: answer });
+  const open = { ...entry, action: { ...entry.action, localcompleted: null } };
+  gateway.answers({ createCompletedAction: answer, getfiActionToDoList: { body: { fiActionTodos: [open] } } });
   const screen = await renderLogic<ReturnType<typeof useActionDetailsLogic>, PageProps<"ActionDetails">>(
     useActionDetailsLogic,
     { route: { params: { action: action as BreachAction } } },
@@ -44,7 +45,6 @@ test.each([
 ])("%s leaves the action open", async (_case, answer, action, message, recorded) => {
   await complete(answer, action);
   expect([device.alert.open.map((open) => open.message), telemetry.errors]).toEqual([[message], recorded]);
-  expect(BreachStore.dashboardBreachApiCall).toBe(false);
 });
 
 test.each([

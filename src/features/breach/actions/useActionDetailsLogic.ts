@@ -1,24 +1,32 @@
 import { useBreachApi } from "@/api/useBreachApi";
-import { signalBreachChange } from "@/features/breach/signalBreachChange";
+import { signalBreachChange } from "@/features/breach/breachChanges";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
+import { useIsOpen } from "@/screen/useIsOpen";
 import { useScreenState } from "@/screen/useScreenState";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { presentAlert } from "@/utils/dialogs";
+import { requiredList } from "@/utils/requiredList";
+import { isOpenAction } from "./useActionBreachesLogic";
 
 export function useActionDetailsLogic({ route, navigation }: PageProps<"ActionDetails">) {
   const api = useBreachApi();
-  const { state, run } = useScreenState({});
+  const { state, write } = useScreenState({});
+  const isOnShow = useIsOpen();
   const { action, options } = route.params.action;
 
   const completeAction = async () => {
     const complete = async () => {
       const ids = options.map(({ fiActionQueueId }) => Number(fiActionQueueId));
-      accepted(await api.completeBreachAction(ids, action));
+      return accepted(await api.completeBreachAction(ids, action));
     };
-    if (!(await run(CrashContexts.breach.completeBreachAction, complete))) return;
-    signalBreachChange();
+    const isDone = async () => {
+      const actions = requiredList((await api.getBreachActions())?.body?.fiActionTodos);
+      return actions.some((entry) => entry.action.id === action.id && !isOpenAction(entry));
+    };
+    const change = { record: `breach action ${action.id}`, reload: signalBreachChange, isDone };
+    if (!(await write(CrashContexts.breach.completeBreachAction, complete, change)) || !isOnShow()) return;
     const { actionCompleteTitle, actionCompleteText } = MessageConstants.Breach;
     presentAlert(actionCompleteTitle, actionCompleteText, undefined, () => navigation.goBack());
   };

@@ -109,15 +109,15 @@ describe.each([
   test.each([
     [{ isSuccess: false, errors: ["Too late."] }, "Too late.", []],
     [{ isSuccess: false, errors: [] }, general, []],
-    [{}, general, [label]],
+    [{}, general, []],
     [fail, general, [label]],
-  ])("answered with %p changes nothing", async (answer, message, recorded) => {
+  ])("answered with %p leaves the details as they are", async (answer, message, recorded) => {
     gateway.answers({ [route]: answer });
-    const screen = await openPage();
+    const unsaved = { ...details, body: { ...body, inSavedBreachList: false } };
+    const screen = await openPage(unsaved);
     await screen.act((logic) => logic.handleFooterAction(action));
     expect([device.alert.open.map((open) => open.message), telemetry.errors]).toEqual([[message], recorded]);
-    expect([...signals(), AlertStore.isAlertDetailUpdated]).not.toContain(true);
-    expect(gateway.requests("getPremiumBreachesById")).toHaveLength(1);
+    expect(screen.logic.breachDetailsState).toMatchObject({ breachDetails: unsaved, processing: false });
   });
 });
 

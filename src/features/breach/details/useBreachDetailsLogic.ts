@@ -1,7 +1,8 @@
-import { type BreachDetails, type Outcome, useBreachApi } from "@/api/useBreachApi";
-import { signalBreachChange } from "@/features/breach/signalBreachChange";
+import { type BreachDetails, useBreachApi } from "@/api/useBreachApi";
+import { getStoredBreach, savingOf, signalBreachChange } from "@/features/breach/breachChanges";
 import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { type Change, carryOut } from "@/screen/carryOut";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { AlertStore } from "@/stores/AlertStore";
@@ -14,13 +15,6 @@ import { type CaseAction, caseSteps, type FooterAction } from "./footerActions";
 
 const labels = CrashContexts.breach;
 const logTap = buttonTaps(AnalyticsCategories.ExposureRadar);
-
-/** An answer that says neither yes nor why not is a fault of the back end, and is recorded. */
-function confirm(answer: Outcome) {
-  if (!answer.isSuccess && !answer.errors) throw new Error("A change of a breach was answered without an outcome");
-  accepted(answer);
-  signalBreachChange();
-}
 
 export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDetails">) {
   const { selectedBreachId, selectedBreachName, isFromAlertDetail } = route.params;
@@ -37,32 +31,44 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
     const { hasError, body, alertItemRequest } = await api.getBreachDetailsById(selectedBreachId);
     return { breachDetails: body && !hasError ? { body, alertItemRequest } : undefined };
   };
-  /** Never fails, so that a change may wait for it under its loader. */
   const handleInitialLoad = () =>
     load(labels.breachDetail, async (show) => show(await getDetails()), { keepContent: true });
   // The page may be sent to another breach while it is open.
   useFocus(handleInitialLoad, selectedBreachId);
 
-  const handleSaveOrRemoveBreach = async (isSaving: boolean) => {
-    if (!breachId) return;
-    await run(labels.saveOrRemoveBreachOnSearchDetail, async () => {
-      logTap(isSaving ? AnalyticsEvents.breach.save : AnalyticsEvents.breach.remove);
-      const send = isSaving ? api.saveBreachById : api.deleteSavedBreachById;
-      confirm(await send({ breachIDs: [breachId], source: 1 }));
+  /** The loader stays until the details show the change. Their load never fails. */
+  const writeAndShow = (label: string, step: () => Promise<unknown>, change: Change) =>
+    run(label, async () => {
+      await carryOut(label, step, change);
       await handleInitialLoad();
     });
+
+  const handleSaveOrRemoveBreach = async (isSaving: boolean) => {
+    if (!breachId) return;
+    const step = async () => {
+      logTap(isSaving ? AnalyticsEvents.breach.save : AnalyticsEvents.breach.remove);
+      const send = isSaving ? api.saveBreachById : api.deleteSavedBreachById;
+      return accepted(await send({ breachIDs: [breachId], source: 1 }));
+    };
+    await writeAndShow(labels.saveOrRemoveBreachOnSearchDetail, step, savingOf(api, breachId, isSaving));
   };
 
   const handleDetectedOrAlertBreach = async (action: CaseAction) => {
     const alert = state.breachDetails?.alertItemRequest?.[0];
     if (!breachId || !alert) return;
     const { status, breachStatus, event } = caseSteps[action];
-    await run(labels.detectedOrAlertBreachOnSearchDetail, async () => {
+    const step = async () => {
       logTap(event);
       const alertItemRequest = [{ alertId: alert.alertId, serviceType: alert.serviceType, status }];
-      confirm(await api.updateDetectedBreach({ alertItemRequest, breachId, breachStatus }));
-      AlertStore.isAlertDetailUpdated = true;
-      await handleInitialLoad();
+      return accepted(await api.updateDetectedBreach({ alertItemRequest, breachId, breachStatus }));
+    };
+    await writeAndShow(labels.detectedOrAlertBreachOnSearchDetail, step, {
+      record: `breach ${breachId}`,
+      reload() {
+        signalBreachChange();
+        AlertStore.isAlertDetailUpdated = true;
+      },
+      isDone: async () => (await getStoredBreach(api, breachId)).alertItemRequest?.[0]?.status === status,
     });
   };
 

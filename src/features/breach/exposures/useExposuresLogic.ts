@@ -1,13 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { type BreachRecord, useBreachApi } from "@/api/useBreachApi";
+import { savingOf } from "@/features/breach/breachChanges";
 import { openBreachDetails } from "@/features/breach/openBreachDetails";
-import { useReloadBox } from "@/features/breach/useReloadBox";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { alertUserOr, silent } from "@/screen/notify";
-import { type Show, useScreenState } from "@/screen/useScreenState";
+import { useReload } from "@/screen/useReload";
+import { useScreenState } from "@/screen/useScreenState";
 import { type BreachRow, BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -21,6 +22,9 @@ interface Exposures {
   /** Outlives the question, whose text must not change while it slides away. */
   breachToRemove?: BreachRow;
 }
+
+/** After a change the old rows would pass for the new ones. */
+const withoutRows = { detectedBreachList: undefined, savedBreachList: undefined };
 
 const labels = CrashContexts.breach;
 const logTap = buttonTaps(AnalyticsCategories.ExposureRadar);
@@ -39,24 +43,30 @@ const rowsOf = (records?: BreachRecord[] | null) => (records ?? []).map(makeComm
 export function useExposuresLogic() {
   const api = useBreachApi();
   const navigation = useNavigation();
-  const { state, update, load, refresh, run } = useScreenState<Exposures>({ deleteDialogVisible: false });
+  const { state, update, load, refresh, write } = useScreenState<Exposures>({ deleteDialogVisible: false });
 
-  /** A list that fails keeps its rows. */
-  const loadLists = async (show: Show<Exposures>) => {
-    const lists: Partial<Exposures> = {};
-    const getDetected = async () => {
-      lists.detectedBreachList = rowsOf((await api.getDetectedBreaches()).detectedBreachDetailsList);
-    };
-    const getSaved = async () => {
-      lists.savedBreachList = rowsOf((await api.getSavedBreaches()).savedBreachesList);
-    };
-    await attempt(labels.detectedBreaches, getDetected, silent);
-    await attempt(labels.savedBreaches, getSaved, silent);
-    show(lists);
+  /** A list that fails gives `otherwise`. Answers whether both have come. */
+  const loadLists = async (otherwise: Partial<Exposures>, keepContent = false) => {
+    let areWhole = false;
+    await load(
+      labels.exposureScreen,
+      async (show) => {
+        const lists = { ...otherwise };
+        const getDetected = async () => {
+          lists.detectedBreachList = rowsOf((await api.getDetectedBreaches()).detectedBreachDetailsList);
+        };
+        const getSaved = async () => {
+          lists.savedBreachList = rowsOf((await api.getSavedBreaches()).savedBreachesList);
+        };
+        const hasDetected = await attempt(labels.detectedBreaches, getDetected, silent);
+        areWhole = (await attempt(labels.savedBreaches, getSaved, silent)) && hasDetected;
+        show(lists);
+      },
+      { keepContent },
+    );
+    return areWhole;
   };
-  const handleInitialLoad = useReloadBox(BreachStore.updateExposurePage, () =>
-    load(labels.exposureScreen, loadLists, { keepContent: true }),
-  );
+  useReload(BreachStore.updateExposurePage, "isUpdate", ({ isOnShow }) => loadLists(withoutRows, isOnShow));
 
   const handleBreachDetails = (breach: BreachRow) => {
     logTap(AnalyticsEvents.breach.viewExposed);
@@ -67,15 +77,18 @@ export function useExposuresLogic() {
 
   const deleteSavedBreach = async () => {
     hideDeleteDialog();
+    const { deleteFailed } = MessageConstants.Breach;
+    const breachId = `${state.breachToRemove?.breach_ID}`;
     const remove = async () => {
       logTap(AnalyticsEvents.breach.deleteSavedBreach);
-      const answer = await api.deleteSavedBreachById({ breachIDs: [`${state.breachToRemove?.breach_ID}`], source: 1 });
-      accepted(answer, MessageConstants.Breach.deleteFailed);
-      BreachStore.updateIdSafetyScorePage.isUpdate = true;
-      BreachStore.dashboardBreachApiCall = true; // its card shows the same score
-      await handleInitialLoad(); // under the loader; it never fails
+      return accepted(await api.deleteSavedBreachById({ breachIDs: [breachId], source: 1 }), deleteFailed);
     };
-    await run(labels.deleteBreachOnExposure, remove, alertUserOr(MessageConstants.Breach.deleteFailed));
+    const change = savingOf(api, breachId, false);
+    if (!(await write(labels.deleteBreachOnExposure, remove, change, alertUserOr(deleteFailed)))) return;
+    // The new list is still on its way.
+    update(({ savedBreachList }) => ({
+      savedBreachList: savedBreachList?.filter(({ breach_ID }) => `${breach_ID}` !== breachId),
+    }));
   };
 
   return {
@@ -84,6 +97,6 @@ export function useExposuresLogic() {
     handleDeleteSaveBreach: (breachToRemove: BreachRow) => update({ breachToRemove, deleteDialogVisible: true }),
     hideDeleteDialog,
     deleteSavedBreach,
-    onRefresh: () => refresh(handleInitialLoad),
+    onRefresh: () => refresh(() => loadLists({}, true)),
   };
 }

@@ -1,5 +1,5 @@
 import { type SafetyFactors, useBreachApi } from "@/api/useBreachApi";
-import { useReloadBox } from "@/features/breach/useReloadBox";
+import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { BreachStore } from "@/stores/BreachStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -13,11 +13,11 @@ export function useIdSafetyScoreLogic() {
     idSafetyDialogVisible: false,
   });
 
-  const loadScore = useReloadBox(BreachStore.updateIdSafetyScorePage, () =>
+  const loadScore = useReload(BreachStore.updateIdSafetyScorePage, "isUpdate", ({ isOnShow }) =>
     load(
       CrashContexts.breach.idSafetyScoreScreen,
       async (show) => show({ exposureRadarData: (await api.getBreachScoreAndFactors())?.body ?? noFactors }),
-      { keepContent: true },
+      { keepContent: isOnShow },
     ),
   );
 
@@ -25,6 +25,6 @@ export function useIdSafetyScoreLogic() {
     idSafetyScoreState: state,
     openIdSafetyScoreDialog: () => update({ idSafetyDialogVisible: true }),
     closeIdSafetyScoreDialog: () => update({ idSafetyDialogVisible: false }),
-    onRefresh: () => refresh(loadScore),
+    onRefresh: () => refresh(() => loadScore({ isOnShow: true })),
   };
 }

@@ -11,6 +11,7 @@ import type { BureauScore, CreditScoreResponse } from "@/stores/creditRecords";
 import { type DashboardCard, TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { bureauFigure } from "@/utils/bureauFigure";
+import { latest } from "@/utils/changes";
 import { figureOf } from "@/utils/figureOf";
 import { getScoreDataOutOfHundred } from "@/utils/scoreBands";
 import { noFigure } from "./cardLoader";
@@ -64,7 +65,7 @@ const searchOnlyCard = (value = 0) => getExposureRadarCardData(value, MessageCon
 
 async function getBreachSummary(api: BreachApi) {
   if (BreachStore.exposureRadarData && !BreachStore.dashboardBreachApiCall) return BreachStore.exposureRadarData;
-  const summary = await api.getBreachSummaryDetails();
+  const summary = await latest(api.getBreachSummaryDetails);
   BreachStore.dashboardBreachApiCall = false;
   BreachStore.exposureRadarData = summary || null;
   return BreachStore.exposureRadarData;
