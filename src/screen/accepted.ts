@@ -23,7 +23,8 @@ const verdictOf = (answer: object | null): Verdict => answer ?? { hasError: true
 const saysNo = ({ hasError, HasError, isSuccess, IsSuccess }: Verdict) =>
   hasError || HasError || isSuccess === false || IsSuccess === false;
 
-function refusalOf(answer: object | null, otherwise?: string) {
+/** What an answer that says no yes fails with: it says no, or neither. */
+export function refusalOf(answer: object | null, otherwise?: string) {
   const { errors, Errors } = verdictOf(answer);
   const [firstError] = [errors ?? Errors].flat();
   const text = typeof firstError === "string" ? firstError : "";

@@ -136,6 +136,7 @@ test.each([
   ["report", {}],
   ["score", refused("Too soon")],
   ["report", []],
+  ["report", { HasError: false }],
 ] as const)("a refresh on the %s tab that brings %p says so and leaves the report for good", async (tab, answer) => {
   gateway.answers({ OrderNewBusinessCreditReport: answer });
   const { screen, shown } = await openTabs();

@@ -1,6 +1,6 @@
 import { BusinessCreditViewApi } from "@/api/BusinessCreditViewApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { notRefused } from "@/screen/accepted";
+import { refusalOf } from "@/screen/accepted";
 import { carryOut } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { fetchReport } from "@/services/businessLinks";
@@ -25,7 +25,7 @@ export function orderReport(bureau: string) {
   const order = async () => {
     const answer = await BusinessCreditViewApi.getGetOrderNewBusinessCreditReportList(bureau);
     const [report] = Array.isArray(answer) ? answer : [];
-    if (!report) return notRefused(answer ?? {});
+    if (!report) throw refusalOf(answer ?? null);
     if (isRefused(bureau, report)) throw new Refusal(MessageConstants.Common.error);
     cacheReport(bureau, report);
     return report;

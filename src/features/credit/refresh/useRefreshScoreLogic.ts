@@ -3,7 +3,7 @@ import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
-import { notRefused } from "@/screen/accepted";
+import { notRefused, refusalOf } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { carryOut } from "@/screen/carryOut";
@@ -86,7 +86,7 @@ export function useRefreshScoreLogic(props: RefreshScoreProps) {
     const refreshVQ = async () => {
       const answer = await getCreditScore(ApiEndpoint.refreshVQCreditReport, serviceCode);
       // An answer that holds nothing must not take the place of what the subscriber has.
-      if (!holdsAnything(answer)) return notRefused(answer ?? {});
+      if (!holdsAnything(answer)) throw refusalOf(answer ?? null);
       take(answer);
       return answer;
     };

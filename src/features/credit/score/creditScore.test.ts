@@ -151,6 +151,7 @@ describe("a refresh", () => {
     [false, {}, 700, true, ["Veltrum Refresh Score"]],
     [false, { refreshVQCreditReport: {} }, 700, true, []],
     [false, { refreshVQCreditReport: null }, 700, true, []],
+    [false, { refreshVQCreditReport: { scores: null, hasError: false } }, 700, true, []],
     [true, { refreshCreditData: { message: "OK", "status-code": 200 } }, 720, false, []],
     [true, { refreshCreditData: { message: "OK", "status-code": "200" } }, 720, false, []],
     [true, { refreshCreditData: { message: "Later", "status-code": 429 } }, 700, false, []],

@@ -10,10 +10,11 @@ import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { listOrNone } from "@/utils/requiredList";
 
 export async function getSocialMonitors() {
   const { data } = await VaultApi.getSocialMediaList<SocialMediaMonitor>();
-  return (data ?? []).filter(
+  return listOrNone(data).filter(
     (monitor) => monitor["resource-name"] === "SocialMediaMonitoring" && monitor.category === "Social",
   );
 }

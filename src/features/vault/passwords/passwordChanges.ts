@@ -2,6 +2,7 @@ import { notRefused } from "@/screen/accepted";
 import { type Change, carryOut } from "@/screen/carryOut";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { requiredList } from "@/utils/requiredList";
 import type { PasswordEntries, PasswordRecord, SecurePasswordApi } from "./SecurePasswordApi";
 
 /** Anything but a whole record, sent back, would blank a password. */
@@ -9,6 +10,13 @@ export async function getStoredPassword(api: SecurePasswordApi, recordExtId: str
   const stored = await api.getPasswordDetails(recordExtId);
   if (!stored.recordExtId || stored.hasError) throw new Error("The answer holds no password record");
   return stored;
+}
+
+/** The back end tells of a failure in the first record: that is no list without the others. */
+export async function getStoredPasswords(api: SecurePasswordApi) {
+  const records = requiredList(await api.getPasswordList());
+  if (records[0]?.hasError) throw new Error("The answer holds no passwords");
+  return records;
 }
 
 export const holds = (record: PasswordRecord, entries: Partial<PasswordEntries>) =>

@@ -138,6 +138,17 @@ describe("the details", () => {
     expect(screen.navigation.goBack).not.toHaveBeenCalled();
   });
 
+  test("a list that fails is no proof of a delete whose answer was lost", async () => {
+    gateway.answers({
+      getPasswordList: [{ hasError: true }],
+      deletePassword: () => Promise.reject(new TypeError("Network request failed")),
+    });
+    const screen = await open(bank);
+    await screen.act((logic) => logic.removePassword());
+    expect(await alerts()).toEqual(["No Internet Connection"]);
+    expect(screen.navigation.goBack).not.toHaveBeenCalled();
+  });
+
   test("the generator stays between 1 and 64 characters", async () => {
     const screen = await open();
     for (const [tap, length, count] of [

@@ -14,7 +14,7 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
-import { getStoredPassword, holds, passwordChange, starPassword } from "./passwordChanges";
+import { getStoredPassword, getStoredPasswords, holds, passwordChange, starPassword } from "./passwordChanges";
 import type { PasswordTexts } from "./passwordDetailFields";
 import { type PasswordRecord, SecurePasswordApi } from "./SecurePasswordApi";
 
@@ -72,7 +72,7 @@ export function usePasswordRecord(
     // An untouched star may have been turned in the list meanwhile.
     const entries = isFavorite === passwordObj?.favorite ? texts : { ...texts, favorite: isFavorite };
     const getHeld = async () =>
-      passwordObj ? [await getStoredPassword(api, passwordObj.recordExtId)] : api.getPasswordList();
+      passwordObj ? [await getStoredPassword(api, passwordObj.recordExtId)] : getStoredPasswords(api);
     const isSaved = await write(
       CrashContexts.vault.newPassword,
       async () => {
@@ -110,7 +110,7 @@ export function usePasswordRecord(
         return notRefused(await api.deletePassword(recordExtId), MessageConstants.Vault.vaultPassword.deleteFailed);
       },
       {
-        isDone: async () => !(await api.getPasswordList()).some((record) => record.recordExtId === recordExtId),
+        isDone: async () => !(await getStoredPasswords(api)).some((record) => record.recordExtId === recordExtId),
         ...passwordChange(passwordObj),
       },
     );
