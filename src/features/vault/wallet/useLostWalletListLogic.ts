@@ -31,12 +31,10 @@ export function useLostWalletListLogic() {
   const redirectForGetStarted = useGetStartedRedirect(AppConstants.VaultIndex.lostWalletIndex, handleAddButton);
 
   const loadWallet = async ({ isOnShow = false }) => {
+    if (!isOnShow) update({ text: "" });
     const loaded = await load(
       CrashContexts.vault.lostWalletList,
-      async (show) => {
-        const allRows = getFormedData(await VaultApi.getLostWalletAssetList());
-        show(isOnShow ? { allRows } : { allRows, text: "" });
-      },
+      async (show) => show({ allRows: getFormedData(await VaultApi.getLostWalletAssetList()) }),
       { keepContent: true },
     );
     if (loaded) redirectForGetStarted();

@@ -47,7 +47,7 @@ describe("the list", () => {
     return { screen, lines: () => screen.logic.shownRows.map((row) => row && `${row.value1}|${row.value2}`) };
   }
 
-  test("follows the answer; a pull keeps the search, a change elsewhere empties it", async () => {
+  test("follows the answer; a pull keeps the search, a change elsewhere empties it, and no answer what is typed meanwhile", async () => {
     const { screen, lines } = await openList(wallet);
     const all = [
       "Nora Household|0017",
@@ -66,8 +66,13 @@ describe("the list", () => {
 
     await screen.navigation.blur();
     VaultStore.isLostWalletUpdated = true;
+    let answer = () => {};
+    gateway.answers({ getWalletItemList: () => new Promise((resolve) => (answer = () => resolve(wallet))) });
     await screen.navigation.focus();
     expect(lines()).toEqual(all);
+    await screen.act((logic) => logic.searchFilterFunction("17"));
+    await screen.act(answer);
+    expect(lines()).toEqual(["Nora Household|0017"]);
   });
 
   test("after a pull that leaves one item the search can still be emptied", async () => {
