@@ -164,16 +164,16 @@ testEach("iOS names only what the app uses, in its own words and in both languag
   assert.equal(info().UIBackgroundModes, undefined);
 });
 
-testEach(
-  "Android uses the app's channel in the background, and starts a window made anew without a link",
-  (project) => {
-    const service = readFileSync(join(root, "src/services/LocalNotificationService.ts"), "utf8");
-    const [channel] = found(service, /const channelId = "(.*)"/g);
-    assert.ok(project.manifest().includes(`default_notification_channel_id" android:value="${channel}"`));
-    const activity = project.read(`android/app/src/main/java/${project.id.replaceAll(".", "/")}/MainActivity.kt`);
-    assert.match(activity, /savedInstanceState != null\) setIntent\(android.content.Intent\(\)\)[^}]*super\.onCreate/);
-  },
-);
+testEach("Android uses the app's channel in the background, and hands out each link once", (project) => {
+  const service = readFileSync(join(root, "src/services/LocalNotificationService.ts"), "utf8");
+  const [channel] = found(service, /const channelId = "(.*)"/g);
+  assert.ok(project.manifest().includes(`default_notification_channel_id" android:value="${channel}"`));
+  const activity = project.read(`android/app/src/main/java/${project.id.replaceAll(".", "/")}/MainActivity.kt`);
+  const forgotten =
+    /LAUNCHED_FROM_HISTORY\) != 0\s*if \(savedInstanceState != null [^}]* setIntent\([^}]*super\.onCreate/;
+  assert.match(activity, forgotten);
+  assert.match(activity, /fun onNewIntent\(intent: .*\) \{\s*setIntent\(intent\)/);
+});
 
 testEach("saved files can be found, and Android backs nothing up", ({ info, manifest }) => {
   assert.deepEqual([info().UIFileSharingEnabled, info().LSSupportsOpeningDocumentsInPlace], [true, true]);

@@ -11,7 +11,7 @@ export interface BiometricPrompt {
 export interface Biometrics {
   /** What the phone calls its sensor: "Face ID", "Touch ID" or "Biometrics". Fails when the user can't use it. */
   isSensorAvailable(): Promise<string>;
-  /** Fails with an error whose name tells why, "UserCancel" among them. */
+  /** Fails with an error whose name tells why: "UserCancel", "UserFallback" for the button of `fallbackLabel` and others. */
   authenticate(prompt: BiometricPrompt): Promise<void>;
   /** Closes a prompt that is still open (Android). */
   release(): void;

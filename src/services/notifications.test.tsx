@@ -190,7 +190,7 @@ describe("a tapped notification", () => {
     await tap({ path: "/Download/a.pdf", isImageDownload: true });
     expect([currentRoute()?.name, AccountStore.isNotificationTap]).toEqual(["HomeLanding", false]);
     device.localNotifications.launchWith({ id: "8", data: { item: { path: "/data/x", isImageDownload: "true" } } });
-    await LocalNotificationService.configureNotificationService();
+    await act(() => LocalNotificationService.configureNotificationService());
     const opened = device.VAZIdariz.calls.map((call) => call.arguments);
     expect(opened).toEqual(os === "android" ? [["/Download/a.pdf"]] : []);
   });

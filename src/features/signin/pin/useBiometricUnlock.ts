@@ -53,7 +53,7 @@ export function useBiometricUnlock({ onRecognised, onPinNeeded }: Outcomes) {
       AnalyticsManager.recordErrorOnCrashReport(error, checkPinAuthenticate);
       await whileOpen(gone);
       // Who wants to type the PIN isn't asked again before the next lock.
-      checkPin.isAuthenticationCancelled = error instanceof Error && error.name.includes("UserCancel");
+      checkPin.isAuthenticationCancelled = error instanceof Error && /UserCancel|UserFallback/.test(error.name);
       onPinNeeded();
     }
     checkPin.isAuthenticationInitiated = false;

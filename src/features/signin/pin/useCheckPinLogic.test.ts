@@ -264,9 +264,12 @@ describe("the phone's sensor", () => {
     expect(GlobalStore.isIAPFlow).toBe(false);
   });
 
-  test("isn't offered again to who has cancelled it, until the next lock", async () => {
+  test.each([
+    ["cancelled it", "UserCancel"],
+    ["tapped its button for the PIN", "UserFallback"],
+  ])("isn't offered again to who has %s, until the next lock", async (_what, name) => {
     await enrol();
-    device.biometrics.authenticate = () => Promise.reject(Object.assign(new Error(), { name: "UserCancel" }));
+    device.biometrics.authenticate = () => Promise.reject(Object.assign(new Error(), { name }));
     const screen = await openPage();
     expect(screen.logic.isPromptOpen).toBe(false);
     await screen.act(() => jest.advanceTimersByTimeAsync(2000));
