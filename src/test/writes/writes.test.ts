@@ -1,5 +1,6 @@
 import { writingRoutes } from "@/../back-end/server";
 import { accountWrites } from "./accountWrites";
+import { alertWrites } from "./alertWrites";
 import { billingWrites } from "./billingWrites";
 import { breachWrites } from "./breachWrites";
 import { businessCreditWrites } from "./businessCreditWrites";
@@ -26,6 +27,7 @@ const writes = [
   ...deviceSecurityWrites,
   ...transactionWrites,
   ...breachWrites,
+  ...alertWrites,
 ];
 
 for (const write of writes) testWrite(write);

@@ -149,7 +149,7 @@ describe("a change of status", () => {
   test.each([
     ["MINE", "ARCHIVED", ["ArchivedAlert"]],
     ["NOT_MINE_RESOLVED", "RESOLVEDCASE", ["ResolveCase"]],
-    ["GOOD_ALERT", "GOOD_ALERT", []],
+    ["GOOD_ALERT", "GOOD_ALERT_MINE", []],
   ])("to %s is sent once and leaves the alert %s", async (status, kept, logged) => {
     const { screen, selectedAlert } = await openAlert();
     await screen.act((logic) => Promise.all([logic.handleUpdateAlertAPI(status), logic.handleUpdateAlertAPI(status)]));
@@ -162,8 +162,8 @@ describe("a change of status", () => {
     ["refused", {}, 1, []],
     ["lost", brokenConnection, 0, ["Alert List"]],
   ])("that is %s is taken back and told", async (_case, answer, stepsBack, recorded) => {
-    gateway.answers({ updateAlertItem: answer });
     const { screen, selectedAlert } = await openAlert();
+    gateway.answers({ updateAlertItem: answer, getAlertsForConsolidatedUser: [selectedAlert] });
     await screen.act((logic) => logic.handleUpdateAlertAPI("MINE"));
     expect([selectedAlert.alertStatus, screen.logic.loaderVisible, events()]).toEqual(["VIEWED", false, []]);
     expect([messages(), device.telemetry.errors]).toEqual([[MessageConstants.Common.error], recorded]);
@@ -171,7 +171,7 @@ describe("a change of status", () => {
   });
 
   test("is kept in the record of the newest list", async () => {
-    const { screen, selectedAlert } = await openAlert();
+    const { screen, selectedAlert } = await openAlert({ alertID: "2" });
     const newer = { ...selectedAlert };
     await screen.act(() => {
       AlertStore.allAlerts = [newer];

@@ -4,62 +4,79 @@ import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { type Change, carryOut } from "@/screen/carryOut";
 import { alertUser, type Notify, silent } from "@/screen/notify";
-import { Refusal } from "@/screen/Refusal";
+import { Unsaid } from "@/screen/Refusal";
+import { useIsOpen } from "@/screen/useIsOpen";
 import { useScreenState } from "@/screen/useScreenState";
+import { fetchAlerts } from "@/services/fetchAlerts";
 import { AccountStore } from "@/stores/AccountStore";
 import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { bucketOf } from "@/utils/alertBuckets";
 import { showAlert } from "@/utils/dialogs";
 import { contactViaPhone } from "@/utils/links";
 
 const logTap = buttonTaps(AnalyticsCategories.Alert);
 const { StatusToSave } = AppConstants.Alerts;
 
-/** By the status that was sent. After any other the alert keeps that one. */
-const outcomes = new Map<string, { status: string; event: string }>([
+/** By the status that is sent, the one that the lists then tell. After any other it is the same. */
+const outcomes = new Map<string, { status: string; event?: string }>([
   [StatusToSave.notMineResolved, { status: StatusToSave.resolvedCase, event: AnalyticsEvents.alerts.resolvedCase }],
   [StatusToSave.mine, { status: StatusToSave.archived, event: AnalyticsEvents.alerts.archivedAlert }],
+  [StatusToSave.goodAlert, { status: StatusToSave.goodAlertMine }],
 ]);
 
-/** Tells the back end what became of an alert. A new status is written into the record itself, which the list shares. */
+/** Tells the back end what became of an alert. */
 export function useAlertUpdates(selectedAlert: AlertItem) {
-  const { updateAlert } = useAlertsApi();
+  const api = useAlertsApi();
   const navigation = useNavigation();
-  const { state, run } = useScreenState({});
+  const isOpen = useIsOpen();
+  const { state, runLast } = useScreenState({});
+  const { alertID } = selectedAlert;
+  // What was read must not arrive after what was archived.
+  const record = `alert ${alertID}`;
 
   const markAsRead = async () => {
     if (selectedAlert.alertStatus !== StatusToSave.new) return;
     const step = async () => {
-      await updateAlert(selectedAlert, true);
+      await carryOut(CrashContexts.alerts.alertList, () => api.updateAlert(selectedAlert, true), { record });
       logTap(AnalyticsEvents.alerts.readAlert);
     };
     await attempt(CrashContexts.alerts.alertList, step, silent);
   };
 
   const updateAlerts = async (status: string) => {
-    const priorStatus = selectedAlert.alertStatus;
-    let isRefused = false;
+    const { status: newStatus, event } = outcomes.get(status) ?? { status };
+    const listed = () => AlertStore.allAlerts.find((alert) => alert.alertID === alertID);
     const save = async () => {
-      selectedAlert.alertStatus = status;
-      // Also after a failure: the request may have arrived all the same.
-      const isSaved = await updateAlert(selectedAlert).finally(() => {
-        AlertStore.isAlertDetailUpdated = true;
-      });
-      if (!isSaved) throw new Refusal(MessageConstants.Common.error);
-      const outcome = outcomes.get(status);
-      if (!outcome) return;
-      selectedAlert.alertStatus = outcome.status;
-      logTap(outcome.event);
+      const isSaved = await api.updateAlert({ ...selectedAlert, alertStatus: status });
+      if (!isSaved) throw new Unsaid(MessageConstants.Common.error);
+      // Into the record that the lists share: a new list may not be to be had.
+      Object.assign(listed() ?? selectedAlert, { alertStatus: newStatus });
     };
-    const undo: Notify = (message, refused) => {
-      selectedAlert.alertStatus = priorStatus;
+    const change: Change = {
+      record,
+      reload() {
+        AlertStore.isAlertDetailUpdated = true;
+      },
+      async isDone() {
+        await fetchAlerts(api, true);
+        const { alertStatus = "" } = listed() ?? {};
+        return bucketOf(alertStatus) === bucketOf(newStatus);
+      },
+    };
+    let isRefused = false;
+    const notify: Notify = (message, refused) => {
       isRefused = refused;
       alertUser(message, refused);
     };
-    if ((await run(CrashContexts.alerts.alertList, save, undo)) || isRefused) navigation.goBack();
+    const { alertList } = CrashContexts.alerts;
+    const isSaved = await runLast(alertList, () => carryOut(alertList, save, change), notify);
+    if (isSaved && event) logTap(event);
+    if ((isSaved || isRefused) && isOpen()) navigation.goBack();
   };
 
   /** The second brand opens its cases on the phone. */
