@@ -1,6 +1,14 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator, getDrawerStatusFromState } from "@react-navigation/drawer";
-import type { NavigationState, NavigatorScreenParams } from "@react-navigation/native";
+import {
+  DrawerActions,
+  type DrawerNavigationState,
+  type NavigationAction,
+  type NavigationState,
+  type NavigatorScreenParams,
+  type ParamListBase,
+  type Router,
+} from "@react-navigation/native";
 import type { PropsWithChildren } from "react";
 import type { Edge } from "react-native-safe-area-context";
 import { HomeStackFlow } from "@/features/home/HomeStackFlow";
@@ -49,6 +57,19 @@ const drawerWidth = () => (DeviceStore.isTablet() ? 520 : os === "ios" ? 260 : 2
 /** In the dark the panel and the page under it have one colour. */
 const edge = { borderRightWidth: 1, borderRightColor: Colors.gray700 };
 
+/** Who is led to a page of the frame, as by a notification, finds no open drawer over it. */
+function closeOnArrival<State extends DrawerNavigationState<ParamListBase>, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  return {
+    getStateForAction(state, action, options) {
+      const next = router.getStateForAction(state, action, options);
+      if (action.type !== "NAVIGATE" || !next) return next;
+      return router.getStateForAction(next as State, DrawerActions.closeDrawer() as Action, options);
+    },
+  };
+}
+
 /** The frame of the signed-in app: the side drawer around the tabs. */
 export function DrawerMenuFlow() {
   useLanguage();
@@ -56,6 +77,7 @@ export function DrawerMenuFlow() {
   return (
     <SideDrawer.Navigator
       initialRouteName="Dashboard"
+      UNSTABLE_router={closeOnArrival}
       screenOptions={({ navigation }) => ({
         headerShown: false,
         drawerStyle: [

@@ -1,7 +1,10 @@
 import { act } from "@testing-library/react-native";
 import { Linking } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { localBackEnd } from "@/test/localBackEnd";
 import { nativeEnds } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
+import { NavigationService } from "./NavigationService";
 
 const { ExpoNotificationsEmitter, ExpoNotificationScheduler } = nativeEnds;
 const emitter: { emit(event: string, value: object): void } = ExpoNotificationsEmitter;
@@ -50,4 +53,33 @@ test("a link opens the app also when its script lives on from an earlier window"
   jest.spyOn(Linking, "getInitialURL").mockResolvedValueOnce("https://link.example/start?id=AB-1");
   await phone.renewWindow();
   await phone.answerAlert("This access code is unknown");
+});
+
+/** Of the app's own notification, which warns of an open Wi-Fi. */
+const warning = {
+  date: 2,
+  request: { identifier: "1", content: { title: "Wi-Fi", body: "Look", data: { isWIFIScanned: true } }, trigger: null },
+};
+
+test("a tap that waits outlives the list of alerts under what it waits for", async () => {
+  await phone.startSignedIn();
+  await phone.tap("Alerts");
+  localBackEnd.change("nora", { contractChange: { status: "CHANGE_COMPLETE", added: [], removed: [] } });
+  await phone.leaveAndComeBack();
+  await phone.unlock();
+  expect(phone.page()).toBe("PartnerContractChange");
+  await receive("onDidReceiveNotificationResponse", { actionIdentifier: "", notification: warning });
+  expect(phone.page()).toBe("PartnerContractChange");
+  await phone.tap(/^continue$/i);
+  expect(phone.page()).toBe("HandsetThreatGuardLanding");
+});
+
+test("a tap closes the side menu, which would hide where it leads", async () => {
+  await phone.startSignedIn();
+  const isMenuOpen = () =>
+    JSON.stringify(NavigationService.navigation?.getRootState()).includes('"type":"drawer","status":"open"');
+  await phone.tap(AccessibilityConstants.ManageAccount.htg.menuIcon);
+  expect(isMenuOpen()).toBe(true);
+  await receive("onDidReceiveNotificationResponse", { actionIdentifier: "", notification: pushed("a") });
+  expect([phone.page(), isMenuOpen()]).toEqual(["AlertsLanding", false]);
 });

@@ -1,5 +1,4 @@
 import { ConfigService } from "@/config/ConfigService";
-import { AccountStore } from "@/stores/AccountStore";
 import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { gateway } from "@/test/gateway";
@@ -93,11 +92,8 @@ test("focus fetches only after an update, and then for both lists at once", asyn
   answerWith([alertOf("one")]);
   const alerts = await openList();
   const cases = await openList(false);
-  AccountStore.isNotificationTap = true;
-  AccountStore.isWifiScanned = true;
   AlertStore.isVaultAddressUpdated = true;
   await alerts.comeBack();
-  expect(AccountStore).toMatchObject({ isNotificationTap: false, isWifiScanned: false });
   expect(gateway.requests(route)).toHaveLength(1);
 
   const { promise, resolve } = heldAnswer();

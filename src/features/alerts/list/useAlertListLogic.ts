@@ -9,7 +9,6 @@ import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { areAlertsDue, fetchAlerts } from "@/services/fetchAlerts";
-import { AccountStore } from "@/stores/AccountStore";
 import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -82,8 +81,6 @@ export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
   };
 
   useFocus((isFirst) => {
-    AccountStore.isNotificationTap = false;
-    AccountStore.isWifiScanned = false;
     // The details may have changed a status.
     if (!isFirst) update((shown) => buildBucket(shown.bucket, shown));
     if (isFirst || areAlertsDue()) void handleInitialLoad();

@@ -99,14 +99,12 @@ test.each([
   expect(screen.logic.changeHeightOfDialog).toBe(isHigher);
 });
 
-test("on focus the landing page takes the notification as answered and follows a new language", async () => {
+test("on focus the landing page follows a new language", async () => {
   const screen = await renderLogic(useHtgScanLandingLogic);
   await screen.navigation.blur();
   I18nService.setRegionBasedOnLanguage("French");
   await screen.act(() => AccountUtils.reInitializeData());
   HtgScanStore.isHtgScanTabNeedsToReload = true;
-  Object.assign(AccountStore, { isNotificationTap: true, isWifiScanned: true });
   await screen.navigation.focus();
   expect(screen.logic.sceneRoute[0]?.value).toMatch(/^Derni/);
-  expect([AccountStore.isNotificationTap, AccountStore.isWifiScanned]).toEqual([false, false]);
 });

@@ -1,9 +1,7 @@
 import { useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { useFocus } from "@/screen/useFocus";
 import { useReload } from "@/screen/useReload";
-import { AccountStore } from "@/stores/AccountStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import type { SceneRoute } from "@/ui/views/CustomTabView";
 
@@ -20,12 +18,6 @@ export function useHtgScanLandingLogic(tabs: ScanTabs) {
       }),
     );
   useReload(HtgScanStore, "isHtgScanTabNeedsToReload", buildTabs);
-
-  // The notification that led here has been answered.
-  useFocus(() => {
-    AccountStore.isNotificationTap = false;
-    AccountStore.isWifiScanned = false;
-  });
 
   const handleTabChange = (index: number) => {
     const tab = sceneRoute[index];
