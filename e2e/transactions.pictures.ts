@@ -1,11 +1,28 @@
+import { expect } from "./app";
 import { button, goBack, onShow } from "./controls";
 import { takePictures } from "./takePictures";
-import { accountRows, openAccounts, openPreference, openTransactions, transactionRows } from "./transactionSteps";
+import {
+  accountRows,
+  nearEndOfList,
+  openAccounts,
+  openPreference,
+  openTransactions,
+  transactionRows,
+} from "./transactionSteps";
 
-takePictures("the transactions", { account: "nora" }, async ({ page, shoot }) => {
+takePictures("the transactions", { account: "nora" }, async ({ app, page, shoot }) => {
   await openTransactions(page);
   await transactionRows(page).first().waitFor();
   await shoot("transactions-activity");
+  app.backEnd.answer("transaction-history", { status: 500 });
+  const tryAgain = page.getByRole("link", { name: /^(Try Again|Réessayer)$/ });
+  await expect(async () => {
+    await nearEndOfList(transactionRows(page).last());
+    await expect(tryAgain).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+  await tryAgain.scrollIntoViewIfNeeded();
+  await shoot("transactions-page-failed");
+  app.backEnd.answer("transaction-history");
   await button(page, /^Filt/).click();
   await page.getByRole("combobox").nth(1).click();
   await button(page, "Everyday Checking").click();

@@ -50,7 +50,7 @@ const heldContact = ({ person, email }: Account) => ({
 });
 
 /** The cards, left for the form behind one of them. */
-async function openContact(section: "name" | "address" | "email" | "phone", row: number, text: string) {
+export async function openContact(section: "name" | "address" | "email" | "phone", row: number, text: string) {
   const cards = await renderLogic(useContactInfoLogic);
   await cards.navigation.blur();
   const form = await renderLogic<ReturnType<typeof useManageInfoLogic>, PageProps<"ManageContact">>(

@@ -20,7 +20,7 @@ const heldAccounts = ({ finances: { bankAccounts, transactions } }: Account) => 
 };
 
 /** The two tabs, left for another page. */
-async function openAccounts() {
+export async function openAccounts() {
   const list = await renderLogic(useAccountListLogic);
   const activity = await renderLogic(useActivityLogic);
   const { accounts } = list.logic.accountListState;
@@ -41,7 +41,7 @@ async function openAccounts() {
     await activity.navigation.blur();
     return seen;
   };
-  return { accounts, params, shown };
+  return { list, accounts, params, shown };
 }
 
 type Limit = Account["finances"]["limits"][number];
@@ -52,7 +52,7 @@ const heldLimits = ({ finances: { limits } }: Account) =>
     .map(({ accountId, value, isActive }: Limit) => [accountId, value, isActive]);
 
 /** The list of limits, left for the page of the first kind. */
-async function openLimits() {
+export async function openLimits() {
   const list = await renderLogic(useAlertPreferenceLogic);
   const itemOf = () => {
     const [item] = list.logic.alertPreferenceState.dataSet.getAccountData;
@@ -73,7 +73,7 @@ async function openLimits() {
       setting.active === "1",
     ]);
   };
-  return { page, shown, told: (alerts: string[]) => alerts.some((text) => !text.includes("updated")) };
+  return { list, page, shown, told: (alerts: string[]) => alerts.some((text) => !text.includes("updated")) };
 }
 
 /** Types a new limit into the editor of a card's first row. */

@@ -13,7 +13,7 @@ type Account = ReturnType<typeof localBackEnd.account>;
 const heldEmployees = ({ employees }: Account) =>
   employees.map(({ firstName, lastName, phone, status }) => `${firstName} ${lastName} ${phone} ${status}`).sort();
 
-async function openEmployees() {
+export async function openEmployees() {
   const list = await renderLogic(useEmployeeListLogic);
   const employeeNamed = (name: string) => {
     const found = list.logic.employeeListState.employees.find(({ FirstName }) => FirstName === name);
