@@ -67,3 +67,17 @@ const backspace = "Backspace";
   }
   expect(onChange).toHaveBeenLastCalledWith(pin);
 });
+
+(os === "android" ? test : test.skip)("a PIN that comes as one text counts whole, also after a wrong one", () => {
+  const onDigit = jest.fn();
+  const row = (filled: number) => (
+    <NavigationContext.Provider value={navigation as never}>
+      <PinRow filled={filled} isWrong={false} accessibilityLabel="pin" onDigit={onDigit} onBackspace={() => {}} />
+    </NavigationContext.Provider>
+  );
+  render(row(0));
+  fireEvent.changeText(box(0), "1");
+  for (const filled of [1, 0]) screen.rerender(row(filled));
+  fireEvent.changeText(box(0), "1234");
+  expect(onDigit.mock.calls.flat().join("")).toBe("11234");
+});

@@ -37,18 +37,21 @@ export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDig
   const theme = useContext(ThemeContext);
   const navigation = useNavigation<NavigationProp<Routes>>();
   const inputs = useRef<(TextInput | null)[]>([]);
+  /** What the keyboard has last made of each box's text, until the box is emptied. */
+  const texts = useRef<string[]>([]);
 
   const focus = () => inputs.current[filled]?.focus();
   useImperativeHandle(ref, () => ({ focus }));
-  useEffect(() => inputs.current[filled]?.focus(), [filled]);
+  useEffect(() => {
+    texts.current = texts.current.slice(0, filled);
+    inputs.current[filled]?.focus();
+  }, [filled]);
   useFocusOnOpening(navigation, focus);
 
   const take = (key: string) => {
     if (/^[0-9]$/.test(key)) onDigit(key);
   };
 
-  /** What the keyboard has last made of each box's text. */
-  const texts = useRef<string[]>([]);
   const isDeleting = useRef(false);
   /** Until the app has moved the keyboard on, all keys land in the same box, and several may arrive as one text. */
   const handleText = (index: number, text: string) => {
@@ -57,7 +60,7 @@ export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDig
     texts.current[index] = text;
     isDeleting.current = false;
     if (isDeleted) return;
-    // Unless it goes on from there, the app has filled or emptied the box meanwhile.
+    // Unless it goes on from there, the app has filled the box meanwhile.
     const goesOn = text.length > before.length && text.startsWith(before);
     for (const key of goesOn ? text.slice(before.length) : text) take(key);
   };
