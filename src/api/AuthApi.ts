@@ -14,7 +14,8 @@ export interface TokenResponse {
   error_description?: string;
 }
 
-class SignInRefused extends Error {}
+/** The token service's no: the identifier and the password don't go together, or the account is locked. */
+export class SignInRefused extends Error {}
 
 /** The client of the token service. It stores no token: that's for those who ask for one. */
 class AuthClient {

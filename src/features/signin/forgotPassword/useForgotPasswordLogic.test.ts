@@ -53,6 +53,20 @@ test("a new password signs the user in, trusts the device and stays nowhere", as
   expect(fields.map((field) => field.getValue())).toEqual(["", ""]);
 });
 
+test("a locked account can be given its new password again after an answer was lost", async () => {
+  const { screen, fill } = await openNewPasswordStep("lars");
+  localBackEnd.answer("ResetPassword", { status: 503 });
+  localBackEnd.answer("connect/token", {
+    status: 400,
+    body: { error: "invalid_grant", error_description: "UserLockedOut" },
+  });
+  for (const _try of [1, 2]) {
+    fill("passwordForm", "Passw0rd!", "Passw0rd!");
+    await screen.act((logic) => logic.passwordForm.submit());
+  }
+  expect(localBackEnd.requests("RegistrationService/rest/ResetPassword")).toHaveLength(2);
+});
+
 test("at the device limit the user hears of it, then starts again", async () => {
   const { screen, fill } = await openNewPasswordStep("dina");
   fill("passwordForm", "Passw0rd!", "Passw0rd!");

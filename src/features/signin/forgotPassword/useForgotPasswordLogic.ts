@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { AuthApi } from "@/api/AuthApi";
+import { AuthApi, SignInRefused } from "@/api/AuthApi";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { AppConstants } from "@/config/AppConstants";
 import { useNewPasswordForm } from "@/features/signin/form/useNewPasswordForm";
@@ -79,7 +79,12 @@ export function useForgotPasswordLogic({ navigation }: PageProps<"ForgotPassword
         if (answer.IsSuccess === false) logResult(ResetFailure);
         return accepted(answer);
       };
-      const isDone = () => AuthApi.isPasswordOf(email, newPassword);
+      // A locked account never tells, and who forgot her password is often locked out. Sent twice, a new one does no harm.
+      const isDone = () =>
+        AuthApi.isPasswordOf(email, newPassword).catch((error) => {
+          if (error instanceof SignInRefused) return false;
+          throw error;
+        });
       await carryOut(CrashContexts.forgotPassword.resetPassword, reset, { record: `password of ${email}`, isDone });
       logResult(ResetSuccess);
       inBackground(AuthenticationStore.setDeviceTrusted(state.trustedDevice));
