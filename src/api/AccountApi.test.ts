@@ -6,6 +6,7 @@ import { CreditStore } from "@/stores/CreditStore";
 import { DashboardStore } from "@/stores/DashboardStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { localBackEnd } from "@/test/localBackEnd";
+import { markChange } from "@/utils/changes";
 import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
 import { RegistrationApi } from "./RegistrationApi";
@@ -67,6 +68,20 @@ test("the sections get three attempts, then the stored ones stay", async () => {
   expect(await screenApi().getSectionsToDisplay()).toBeNull();
   expect(localBackEnd.requests(sections)).toHaveLength(6);
   expect(await AccountStore.serviceSections.get()).toEqual(stored);
+});
+
+test("services that were asked for before a change of package don't outlive it", async () => {
+  await localBackEnd.signIn("nora");
+  for (const route of [sections, services]) localBackEnd.answer(route, { delay: 100, times: 1 });
+  const early = screenApi().handleOperationsPostUpgradeDowngrade();
+  while (localBackEnd.requests(services).length === 0) await new Promise(setImmediate);
+  localBackEnd.change("nora", { packageCode: "CORV-ESSENTIAL" });
+  markChange();
+  await screenApi().handleOperationsPostUpgradeDowngrade();
+  const read = async () => [await AccountStore.serviceSections.get(), await AccountStore.myServices.get()];
+  const latest = await read();
+  await early;
+  expect(await read()).toEqual(latest);
 });
 
 test("an accepted package change stays one when a step after it fails, and tells the tabs that are shown", async () => {

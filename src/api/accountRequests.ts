@@ -21,7 +21,7 @@ export function copySectionSwitches({ credit, support }: ServiceSections) {
 export async function requestServiceInfo(client: GatewayClient) {
   const endpoint = `${client.apiPrependValue}:api/userServices/Get-User-Active-Service-Details`;
   const isBWDUser = await AccountStore.isBwdUserLoggedIn();
-  const answer = await client.internalPost<UserServices>({ endpoint, body: { isBWDUser } });
+  const answer = await latest(() => client.internalPost<UserServices>({ endpoint, body: { isBWDUser } }));
   const previousServices = await AccountStore.myServices.get();
   answer.userServiceDTO = answer.userServiceDTO.filter(({ active, serviceId }) => active && serviceId > 0);
   await AccountStore.isNoActiveServiceAccount.set(answer.userServiceDTO.length === 0);

@@ -7,7 +7,7 @@ import { HtgScanStore } from "@/stores/HtgScanStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AccountUtils } from "@/utils/AccountUtils";
-import { markChange } from "@/utils/changes";
+import { latest, markChange } from "@/utils/changes";
 import { AnalyticsManager } from "./AnalyticsManager";
 import type { GatewayClient } from "./Api";
 import { copySectionSwitches, requestAccountInformation, requestServiceInfo } from "./accountRequests";
@@ -135,7 +135,7 @@ export class ServicesApi {
     const request = { endpoint, body: { isBWDUser: await AccountStore.isBwdUserLoggedIn() } };
     let sections: ServiceSections | null = null;
     for (let attempts = 0; !sections && attempts < 3; attempts++)
-      sections = await this.client.internalPost<ServiceSections | null>(request).catch(() => null);
+      sections = await latest(() => this.client.internalPost<ServiceSections | null>(request)).catch(() => null);
     if (!sections) return null;
     await AccountStore.serviceSections.set(sections);
     copySectionSwitches(sections);
