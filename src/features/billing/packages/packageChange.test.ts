@@ -1,3 +1,4 @@
+import { act } from "@testing-library/react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { links } from "@/platform/links";
 import { telemetry } from "@/platform/telemetry";
@@ -33,7 +34,9 @@ const payment = {
   paymentMethod: { selection: "CC" },
   billingAddress: { address1: "1 Main St", city: "Austin", state: { selection: "TX" }, zipCode: "78701" },
 };
-const held = { "get-packages-upgrade-downgrade": { PackageInformation: [{ ...plus, IsActive: true }] } };
+const held = {
+  "get-packages-upgrade-downgrade": { PackageInformation: [{ ...plus, IsActive: true }], LicenseLimit: "25" },
+};
 const setPartner = (partner: object) => AccountStore.partnerDetails.set(partner as PartnerDetails);
 
 async function signIn(brand?: "corvaneBusiness") {
@@ -66,6 +69,21 @@ describe("the charge", () => {
     gateway.answers({ UpgradeDowngradePackages: { billingText } });
     const { navigation } = await agreeAndCharge();
     expect(navigation.popTo.mock.calls).toMatchObject([["PackageDetails", { purchaseDone: true, billingText: "" }]]);
+  });
+
+  test("doesn't keep its thanks waiting for services that can't be read", async () => {
+    gateway.answers({ GetSectionsToDisplay: () => new Promise(() => {}) });
+    const screen = await open();
+    await screen.act((logic) => logic.setSelection(true));
+    await screen.act((logic) => void logic.chargeAccountForPackages());
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(screen.navigation.popTo).toHaveBeenCalledTimes(1);
+  });
+
+  test("of a plan taken over from a partner is found when its answer was lost", async () => {
+    gateway.answers({ UpgradeDowngradePackages: broken, GetContractChangeDetails: { ContractStatus: null }, ...held });
+    const { navigation } = await agreeAndCharge({ isContractChangeFlow: true });
+    expect([alerts(), navigation.popTo.mock.calls.length]).toEqual([[], 1]);
   });
 
   test("goes out once, with the package's price and the tax as received", async () => {

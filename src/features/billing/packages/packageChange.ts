@@ -14,6 +14,7 @@ import { silent } from "@/screen/notify";
 import { AccountStore } from "@/stores/AccountStore";
 import { DashboardStore } from "@/stores/DashboardStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { inTime } from "@/utils/inTime";
 import { isPackageMonthly } from "@/utils/packages";
 import { requiredList } from "@/utils/requiredList";
 import { CommonServiceUtils } from "./CommonServiceUtils";
@@ -79,7 +80,7 @@ export const isSamePlan = (held: ChosenPackage, wanted: ChosenPackage) =>
  */
 export async function isPartnerOfferOpen(api: ServicesApi) {
   const { ContractStatus } = await api.getPartnerContractChange();
-  if (!ContractStatus) throw new Error("The answer doesn't tell how the contract stands");
+  if (ContractStatus === undefined) throw new Error("The answer doesn't tell how the contract stands");
   return ContractStatus === AppConstants.ContractStatus.cancel;
 }
 
@@ -88,6 +89,9 @@ function outdateServices() {
   DashboardStore.updateServicesTab = true;
   DashboardStore.updatePackagesTab = true;
 }
+
+/** Milliseconds. A network that has stopped answering must not keep the thanks for an order away. */
+const longestRefresh = 10_000;
 
 /**
  * Every purchase, change and cancellation of a plan. Once it is made, the tabs and the side menu follow before anything
@@ -105,7 +109,7 @@ export async function changePlan(
     if (!(error instanceof SignedOutError)) inBackground(api.handleOperationsPostUpgradeDowngrade());
     throw error;
   }
-  await api.handleOperationsPostUpgradeDowngrade();
+  await inTime(api.handleOperationsPostUpgradeDowngrade(), longestRefresh).catch(() => {});
 }
 
 /** Without a choice it is the lowest band. Answers whether the back end has it; nobody else hears of a failure. */
