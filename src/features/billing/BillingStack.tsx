@@ -13,7 +13,7 @@ import { PaymentHistoryPage } from "./summary/PaymentHistoryPage";
 type BillingRoutes = {
   BillingInfo: undefined;
   ManagePayment: { paymentInfo: PaymentInfo };
-  ManageBwdBilling: { nameOnCard: string };
+  ManageBwdBilling: { paymentInfo: PaymentInfo };
   PaymentHistory: undefined;
 };
 declare global {

@@ -227,7 +227,8 @@ export const billingWrites: Write[] = [
     held: heldMethod,
     async open() {
       const summary = await openSummary();
-      const page = await renderLogic(useBWDBillingLogic, { route: { params: { nameOnCard: "Otis" } } });
+      const paymentInfo = await AccountApi.getPaymentDetails();
+      const page = await renderLogic(useBWDBillingLogic, { route: { params: { paymentInfo } } });
       const card = { cardType: "Visa", cardNumber: "4242424242424242", expiry: "11/30", securityCode: "123" };
       await page.act((logic) => typeInto(logic.card, logic.rows, { ...card, billingZip: "14607" }));
       return { ...summary, tap: () => lastReturnKey(page.logic.card, page.logic.rows) };

@@ -15,6 +15,7 @@ import type { FieldGroup, FieldRow } from "./useFieldGroup";
 import { useManagePaymentLogic } from "./useManagePaymentLogic";
 
 const alerts = () => device.alert.open.map(({ message }) => message);
+const generic = "Something went wrong. Please try again!";
 const broken = () => Promise.reject(new TypeError("Network request failed"));
 const visa = {
   cardType: "Visa",
@@ -181,7 +182,7 @@ describe("the editor", () => {
 
   test.each([
     [{ hasError: true, errors: [] }, "Error in Saving Data"],
-    [broken, "Something went wrong. Please try again!"],
+    [broken, generic],
   ])("keeps what was typed after %j, until a method is chosen", async (answer, message) => {
     const { screen, type, save, shown } = await open({ answers: { "save-billing-info": answer } });
     await type(visa);
@@ -193,6 +194,20 @@ describe("the editor", () => {
     ]);
     await type({ method: "Credit Card" });
     expect(shown().slice(3, 5)).toEqual(["", ""]);
+  });
+
+  test("without an answer, a save counts as done only if the record shows something new", async () => {
+    const answers = { "save-billing-info": broken };
+    const { screen, type, save } = await open({ answers });
+    await type({ cardNumber: amex.cardNumber, expiry: "11/29", securityCode: "1111" });
+    await save(); // The record shows no security code.
+    expect([alerts(), screen.navigation.goBack.mock.calls.length]).toEqual([[generic], 0]);
+    gateway.answers({
+      getPaymentMethodDetails: { ...onFile, creditCard: { ...onFile.creditCard, expDateMo: "12", expDateYr: "30" } },
+    });
+    await type({ expiry: "12/30" });
+    await save();
+    expect(screen.navigation.goBack).toHaveBeenCalledTimes(1);
   });
 
   test("takes a scan as the first card, without holding off the PIN check, and records a closed scanner", async () => {
@@ -226,7 +241,8 @@ describe("the editor", () => {
 
 test("the second brand's form: a scan replaces what no save has passed, and the card goes out in its own body", async () => {
   gateway.answers({ "save-billing-info": { hasError: false }, getPaymentMethodDetails: {} });
-  const screen = await renderLogic(useBWDBillingLogic, { route: { params: { nameOnCard: "Otis" } } });
+  const paymentInfo = { creditCard: { nameOnCard: "Otis" } } as PaymentInfo;
+  const screen = await renderLogic(useBWDBillingLogic, { route: { params: { paymentInfo } } });
   await screen.act(({ card, rows }) =>
     typeInto(card, rows, { cardType: amex.cardType, securityCode: "1", billingZip: "14607" }),
   );

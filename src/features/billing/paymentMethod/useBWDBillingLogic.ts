@@ -14,11 +14,12 @@ const names = ["nameOnCard", "cardType", "cardNumber", "expiry", "securityCode",
 type Name = (typeof names)[number];
 
 export function useBWDBillingLogic({ route }: PageProps<"ManageBwdBilling">) {
+  const { paymentInfo } = route.params;
   const { state, runLast } = useScreenState({});
   /** The values that a save has passed or a scan has read. A scan puts them in the place of what was only typed. */
-  const known = useRef<Partial<Record<Name, string>>>({ nameOnCard: route.params.nameOnCard });
+  const known = useRef<Partial<Record<Name, string>>>({ nameOnCard: storedCard(paymentInfo).nameOnCard });
   const card = useFieldGroup<Name>(handleSaveButton, { ...known.current });
-  const save = useBillingSave(runLast, handleSaveButton);
+  const save = useBillingSave(paymentInfo, runLast, handleSaveButton);
 
   const scanCard = async () => {
     const scanned = await scanCardEntry();

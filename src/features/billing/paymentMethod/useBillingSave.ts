@@ -14,8 +14,8 @@ type RunLast = (label: string, step: () => Promise<unknown>) => Promise<boolean>
 
 const label = CrashContexts.sideMenu.managePaymentPage.saveBillingInfo;
 
-/** Gives an editor its Save button, and the way to send what the form holds and leave. */
-export function useBillingSave(runLast: RunLast, onSaveTap: () => void) {
+/** Gives an editor of the record `before` its Save button, and the way to send what the form holds and leave. */
+export function useBillingSave(before: PaymentInfo, runLast: RunLast, onSaveTap: () => void) {
   const navigation = useNavigation();
   const accessibilityHint = AccessibilityConstants.ManageAccount.billingInformation.billingSaveHeaderButtonHint;
   useHeader({ right: { text: MessageConstants.Common.save, accessibilityHint, onPress: onSaveTap } });
@@ -25,7 +25,8 @@ export function useBillingSave(runLast: RunLast, onSaveTap: () => void) {
     const save = () =>
       carryOut(label, async () => notRefused(await send(), errorMessage), {
         record: "payment method",
-        isDone: async () => isOnFile(await AccountApi.getPaymentDetails()),
+        // What the record doesn't show, such as the security code, may be all that is new: then nobody can tell.
+        isDone: async () => !isOnFile(before) && isOnFile(await AccountApi.getPaymentDetails()),
       });
     if (!(await runLast(label, save))) return;
     showAlertWithoutTitle(saveBillingMessage);

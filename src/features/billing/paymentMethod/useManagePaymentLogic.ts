@@ -29,7 +29,7 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
   });
   const payment = usePaymentFields(paymentInfo, state.partnerInfoObj?.partnerId, handleContinueButton);
   const address = useAddressFields(paymentInfo.billingAddress, state.stateArray, handleContinueButton);
-  const save = useBillingSave(runLast, handleContinueButton);
+  const save = useBillingSave(paymentInfo, runLast, handleContinueButton);
 
   const initialLoad = useLatest(() =>
     load(CrashContexts.sideMenu.managePaymentPage.initialLoad, async (show) => {

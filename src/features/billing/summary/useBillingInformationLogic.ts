@@ -56,9 +56,7 @@ export function useBillingInformationLogic({ navigation }: PageProps<"BillingInf
   const handleEditBillingTap = (isHistory: boolean) => {
     const paymentInfo = state.paymentInfoObj;
     if (isHistory) navigation.navigate("PaymentHistory");
-    else if (state.isBWDUser)
-      navigation.navigate("ManageBwdBilling", { nameOnCard: paymentInfo?.creditCard?.nameOnCard ?? "" });
-    else if (paymentInfo) navigation.navigate("ManagePayment", { paymentInfo });
+    else if (paymentInfo) navigation.navigate(state.isBWDUser ? "ManageBwdBilling" : "ManagePayment", { paymentInfo });
   };
 
   const hasMethod = !!state.paymentInfoObj?.paymentMethod.selection && state.billingInfoArray.length > 1;
