@@ -58,31 +58,24 @@ test("only the list right after a line break leaves its paragraph", async () => 
 });
 
 test.each([
-  ["the bank's page is closed", () => (device.oauth.authorize = cancel), "Authorization Failed", 1],
-  ["the credentials can't be read", () => (device.TokenModule.decrypt = cancel), "Authorization Failed", 1],
-  [
-    "the check fails",
-    () => localBackEnd.answer("ValidateSSOTokenWithTnC", { status: 500 }),
-    "Validation SSO Failed",
-    1,
-  ],
+  ["the bank's page is closed", () => (device.oauth.authorize = cancel), "Authorization Failed"],
+  ["the credentials can't be read", () => (device.TokenModule.decrypt = cancel), "Authorization Failed"],
+  ["the check fails", () => localBackEnd.answer("ValidateSSOTokenWithTnC", { status: 500 }), "Validation SSO Failed"],
   [
     "there are no terms",
     () => localBackEnd.answer("GetTermsConditions", { body: { HasError: false, LegalDocuments: [] } }),
     "Not able to fetch Terms and Condition",
-    1,
   ],
   [
     "the terms are refused",
     () => localBackEnd.answer("GetTermsConditions", { body: { HasError: true } }),
     "Not able to fetch Terms and Condition",
-    0,
   ],
-])("when %s, the user hears of it", async (_case, prepare, message, timesBack) => {
+])("when %s, the user hears of it and is back", async (_case, prepare, message) => {
   prepare();
   const { navigation } = await openPage();
   await waitFor(() => expect(alerts()).toEqual([message]));
-  expect(navigation.goBack).toHaveBeenCalledTimes(timesBack);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
 test("without the bank's record there is nothing to wait for", async () => {

@@ -126,10 +126,7 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
     await orGiveUp(tncFailed, termsError, async () => {
       const { HasError, LegalDocuments } = await getPellmontTermsAndConditions();
       if (isOver.current) return;
-      if (HasError) {
-        showAlertWithoutTitle(termsError);
-        return;
-      }
+      if (HasError) throw new Error("The terms were refused");
       const terms = LegalDocuments.find(({ Type }) => Type === "TermsAndConditions");
       if (!terms) throw new Error("No terms among the legal documents");
       // The list would otherwise lie within the paragraph before it.
