@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
+import { clock } from "@/platform/clock";
 
 export interface WebViewHandle {
   /** The page gets the text as the data of a "message" event: on Android at its document, elsewhere at its window. */
@@ -32,9 +33,28 @@ export interface WebViewProps {
   testID?: string;
 }
 
+/** Milliseconds. A page that ends sooner would do so again. */
+const shortestLife = 10_000;
+
 /** A web page, or HTML of the app's own, inside a screen. */
 export function WebView({ ref, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const [startedAt, setStartedAt] = useState(clock.now);
   useImperativeHandle(ref, () => ({ postMessage: (data) => view.current?.postMessage(data) }));
-  return <NativeWebView ref={view} {...props} />;
+
+  /** A phone short of memory ends the page, above all while the app is away. The view would stay white. */
+  const handleEnd = () => {
+    if (clock.now() - startedAt < shortestLife) props.onError?.();
+    else setStartedAt(clock.now());
+  };
+
+  return (
+    <NativeWebView
+      key={startedAt}
+      ref={view}
+      {...props}
+      onContentProcessDidTerminate={handleEnd}
+      onRenderProcessGone={handleEnd}
+    />
+  );
 }
