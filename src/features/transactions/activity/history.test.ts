@@ -48,7 +48,7 @@ test.each([
 });
 
 test.each(["10", "20"])(
-  "the page at %s fails, and so does a refresh: the next end asks for it again",
+  "the page at %s fails, and so does a refresh: the end of the list asks for nothing until the user tries again",
   async (offset) => {
     history(names(25), failAt(offset));
     const screen = await renderLogic(useActivityLogic);
@@ -57,6 +57,11 @@ test.each(["10", "20"])(
     await screen.act((logic) => logic.onRefresh());
     expect(shown(screen.logic.activityState)).toEqual(names(Number(offset)));
     expect(screen.logic.activityState.hasError).toBe(true);
+    const before = offsets().length;
+    await screen.act((logic) => logic.loadMoreActivity());
+    expect(offsets()).toHaveLength(before);
+    history(names(25));
+    await screen.act((logic) => logic.retry());
 
     for (const _end of [1, 2]) await screen.act((logic) => logic.loadMoreActivity());
     expect(shown(screen.logic.activityState)).toEqual(names(25));

@@ -25,6 +25,7 @@ export function useTransactionHistory(account?: FinancialAccount) {
   const shown = useRef({ pages: noPages, filter: noFilter });
   const underWay = useRef<object>(undefined);
   const lastRequest = useRef<() => Promise<unknown>>(undefined);
+  const hasFailed = useRef(false);
 
   const storedFilter = () => (account ? TransactionStore.accountFilter : TransactionStore.filter);
 
@@ -46,8 +47,9 @@ export function useTransactionHistory(account?: FinancialAccount) {
     lastRequest.current = () => request(step);
     update({ hasError: false });
     const isLatest = () => underWay.current === own;
-    await load(CrashContexts.transactions.getActivity, () => step(isLatest), { keepContent: true });
+    const isLoaded = await load(CrashContexts.transactions.getActivity, () => step(isLatest), { keepContent: true });
     if (!isLatest()) return;
+    hasFailed.current = !isLoaded;
     underWay.current = undefined;
     update({ processing: false });
   };
@@ -67,7 +69,8 @@ export function useTransactionHistory(account?: FinancialAccount) {
     });
 
   const loadMoreActivity = async () => {
-    if (underWay.current) return;
+    // The words of a failure move the end of the list, which then reports it again and again.
+    if (underWay.current || hasFailed.current) return;
     const { pages } = shown.current;
     const nextOffset = pages.pageOffset + pageSize;
     const limitReached = !(nextOffset < pages.totalRecords);
