@@ -32,7 +32,7 @@ const writes = [
 
 for (const write of writes) testWrite(write);
 
-test.failing("every route that writes is among them", () => {
+test("every route that writes is among them", () => {
   const isNamed = (name: string) => writes.some(({ route }) => name.endsWith(`/${route}`));
   expect(writingRoutes.filter((name) => !isNamed(name))).toEqual([]);
 });
