@@ -92,9 +92,7 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
       return accepted(await send(request), unableToAdd);
     };
     const isWritten = (item: SelectedWalletItem) =>
-      item.walletType === kind &&
-      (!selectedWalletItem || isSameItem(item, selectedWalletItem)) &&
-      holds(item, fields, rows);
+      item.walletType === kind && (!selectedWalletItem || isSameItem(item, selectedWalletItem)) && holds(item, rows);
     const change = { isDone: async () => (await getHeldItems()).some(isWritten), ...walletChange(selectedWalletItem) };
     if (await runLast(label, () => carryOut(label, store, change), alertLater)) leave();
   };

@@ -6,7 +6,7 @@ import { fillSlots, rowsToWrite } from "./formSlots";
 import { storedText } from "./storedText";
 import type { SelectedWalletItem } from "./VaultType";
 import { ViewVault } from "./ViewVault";
-import type { WalletField } from "./walletFields";
+import { walletKinds } from "./walletKinds";
 import { getFormedData, reportsSuccess } from "./walletListRows";
 
 const idOf = (item: SelectedWalletItem) => storedText(item, "recordExtId");
@@ -25,11 +25,12 @@ export async function getHeldItems() {
 export const getHeldItem = async (item: SelectedWalletItem) =>
   (await getHeldItems()).find((held) => isSameItem(held, item)) ?? item;
 
-/** Whether the item's form would open with what was written. */
-export function holds(item: SelectedWalletItem, fields: WalletField[], written: FilledField[]) {
+/** Whether the item's form would open with what was written, perhaps in another language. */
+export function holds(item: SelectedWalletItem, written: FilledField[]) {
+  const { fields } = walletKinds[item.walletType];
   const rows = rowsToWrite(fields, fillSlots(fields, ViewVault.handleVaultData(item)));
   return written.every((row) => {
-    const held = rows.find(({ field }) => field === row.field);
+    const held = rows.find(({ field }) => field.member === row.field.member);
     // Of a card's number the back end may keep no more than the last four digits.
     const start = row.field.member === "cardNumber" ? -4 : 0;
     return !!held && textToStore(held).slice(start) === textToStore(row).slice(start);

@@ -11,6 +11,7 @@ import { fillSlots, inMembersCountry, rowsToWrite, type Slots } from "./formSlot
 import { offeredKinds } from "./offeredKinds";
 import type { WalletKind } from "./VaultType";
 import { ViewVault } from "./ViewVault";
+import { holds } from "./walletChanges";
 import { walletKinds } from "./walletKinds";
 
 function speak(language: "English" | "French") {
@@ -109,6 +110,15 @@ describe.each(examples)("%s", (kind, typed, sent) => {
     const opened = fillSlots(walletKinds[kind].fields, view(kind, stored));
     expect(opened.filter(Boolean)).toHaveLength(typed.split("|").length);
     expect(edit(kind, stored)).toStrictEqual(stored);
+  });
+
+  test.each(["English", "French"] as const)("is known again when the form is saved in %s", (language) => {
+    const [rows = [], others = []] = [typed, typed.replace(/[^|]+/, "Other")].map((texts) =>
+      rowsToWrite(walletKinds[kind].fields, texts.split("|")),
+    );
+    speak(language);
+    const item = { walletType: kind, walletResponse: itemOf(AddUpdateVault.getVaultItem(kind, rows)) };
+    expect([holds(item, rows), holds(item, others)]).toEqual([true, false]);
   });
 });
 
