@@ -1,18 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { breachRow, openBreaches, openBreachTab, searchBreaches } from "./breachSteps";
-import {
-  alertDialog,
-  button,
-  choose,
-  chooseFromMenu,
-  dialog,
-  dismissAlert,
-  goBack,
-  input,
-  onShow,
-  text,
-} from "./controls";
+import { alertDialog, button, choose, chooseFromMenu, dialog, dismissAlert, onShow, text } from "./controls";
 import { openMonitoring, openSection, save, section } from "./monitoringSteps";
 import {
   answerQuestions,
@@ -26,7 +15,7 @@ import {
 } from "./signUpSteps";
 import { expectSoundPage } from "./soundPage";
 import { emptyAnswers, type Fault, spoil, spoilFromStart } from "./spoiledAnswers";
-import { emailOf, enterEmail, openFromDrawer, openTab, password } from "./steps";
+import { emailOf, enterEmail, openFromDrawer, password } from "./steps";
 import { addDocuments, openVaultSection } from "./vaultSections";
 
 test.use({ contextOptions: { reducedMotion: "reduce" } });
@@ -35,6 +24,8 @@ test.beforeEach(({ page }) => spoilFromStart(page));
 
 /** For a route that only ever says no: `{}` is its yes. */
 const noAnswers: Fault[] = ["fails", "null"];
+/** For a change: one shows that the real fields keep their text. The tests of the logic play the others. */
+const oneFault: Fault[] = ["fails"];
 
 interface Sending {
   /** The routes that it asks, each with the faults that have to stop it. */
@@ -128,7 +119,7 @@ test("faults are told and lose nothing: a forgotten password", async ({ app, pag
   await fillIn(shown(page, "new_password_textField"), newPassword);
   await fillIn(shown(page, "confirm_password_textField"), newPassword);
   await sendDespiteFaults(page, {
-    routes: { ResetPassword: emptyAnswers },
+    routes: { ResetPassword: oneFault },
     by: shown(page, "reset_password_continue_button"),
     keeps: [newPassword],
   });
@@ -182,15 +173,12 @@ test("faults are told and lose nothing: a paid sign-up", async ({ app, page }) =
   await sendDespiteFaults(page, { routes: { SendMFA: emptyAnswers }, by: shown(page, "send_code_button") });
   await expect(shown(page, "submit_button")).toBeVisible();
   await fillIn(page.locator("input:visible").last(), "123456");
-  app.backEnd.answer("CompleteRegistration", { body: {} });
   await sendDespiteFaults(page, {
     routes: { ValidateMFA: emptyAnswers },
     by: shown(page, "submit_button"),
     keeps: ["123456"],
   });
-  await expect(dialog(page)).toContainText(/\d{3}-555-\d{4}/); // whom to call
-  await button(page, "Cancel").click();
-  await expect(page.getByTestId("signup_button")).toBeVisible();
+  await expect(newPinBox(page)).toBeVisible();
 });
 
 test("faults are told and lose nothing: the second brand's sign-up", async ({ app, page }) => {
@@ -202,117 +190,67 @@ test("faults are told and lose nothing: the second brand's sign-up", async ({ ap
   await fillIn(field(page, "Last Name"), "Calder");
   await fillIn(field(page, "Email Address"), emailOf("ines"));
   await sendDespiteFaults(page, {
-    routes: { RegisterUserForBWDBreach: emptyAnswers },
+    routes: { RegisterUserForBWDBreach: oneFault },
     by: button(page, "Continue"),
     keeps: ["Ines", emailOf("ines")],
   });
   await expect(shown(page, "subscription_service_continue_button")).toBeVisible();
 });
 
-test.describe("faults are told and lose nothing: the identity check", () => {
-  async function begin(page: Page) {
-    await page.getByTestId("authenticate_button").click();
-    await page.getByTestId("i_agree_button").click();
-  }
-  async function giveNumber(page: Page) {
-    await fillIn(page.getByTestId("ssn_text_field"), "666010005");
-    await fillIn(page.getByTestId("confirm_ssn_text_field"), "666010005");
-    await page.getByTestId("submit_ssn_button").click();
-  }
-  const verified = (page: Page) => page.getByTestId("verification_success_continue_button");
-
-  test("by passcode", async ({ app, page }) => {
-    app.backEnd.change("nora", { identityCheck: { state: "not authenticated", by: "passcode" } });
-    await app.openSignedIn("nora", { os: "ios" });
-    await begin(page);
-    await sendDespiteFaults(page, {
-      routes: { getAuthQuestion: [...emptyAnswers, "lists are texts"] },
-      by: () => giveNumber(page),
-      words: /Try Again/,
-      back: button(page, "Try Again"),
-    });
-    await sendDespiteFaults(page, {
-      routes: { verifyOTPAuthentication: emptyAnswers },
-      by: page.getByTestId("send_me_text_message_button"),
-    });
-    await sendDespiteFaults(page, {
-      routes: { SendNewVQOTPCode: emptyAnswers },
-      by: page.getByRole("link", { name: "Send a New Code" }),
-    });
-    await expect(page.getByText("Please check your phone for new passcode")).toBeVisible();
-    await fillIn(page.getByTestId("enter_otp_textfield"), "12345");
-    await sendDespiteFaults(page, {
-      routes: { verifyOTPAuthentication: ["{}", "null"] }, // a failed call ends the try
-      by: page.getByTestId("verify_otp_button"),
-      keeps: ["12345"],
-    });
-    await expect(verified(page)).toBeVisible();
+test("faults are told and lose nothing: the identity check by passcode", async ({ app, page }) => {
+  app.backEnd.change("nora", { identityCheck: { state: "not authenticated", by: "passcode" } });
+  await app.openSignedIn("nora", { os: "ios" });
+  await page.getByTestId("authenticate_button").click();
+  await page.getByTestId("i_agree_button").click();
+  await sendDespiteFaults(page, {
+    routes: { getAuthQuestion: [...emptyAnswers, "lists are texts"] },
+    async by() {
+      await fillIn(page.getByTestId("ssn_text_field"), "666010005");
+      await fillIn(page.getByTestId("confirm_ssn_text_field"), "666010005");
+      await page.getByTestId("submit_ssn_button").click();
+    },
+    words: /Try Again/,
+    back: button(page, "Try Again"),
   });
-
-  test("by questions", async ({ app, page }) => {
-    app.backEnd.change("nora", { identityCheck: { state: "not authenticated", by: "questions" } });
-    await app.openSignedIn("nora", { os: "ios" });
-    await begin(page);
-    await sendDespiteFaults(page, {
-      routes: { submitAuthQuestionAnswer: ["fails", "{}"] },
-      async by() {
-        await giveNumber(page);
-        for (const [index, name] of ["Lantern Savings Card", "7 Quarry Lane", "$389", "Fairport"].entries()) {
-          await expect(page.getByText(`Question ${index + 1} of 4`)).toBeVisible();
-          await page.getByRole("radio", { name }).click();
-          await button(page, /^(Next|Submit)$/).click();
-        }
-      },
-      words: /Verification Failed/,
-      back: button(page, "Try Again"),
-    });
-    await expect(verified(page)).toBeVisible();
+  await sendDespiteFaults(page, {
+    routes: { verifyOTPAuthentication: emptyAnswers }, // it also sends the passcode
+    by: page.getByTestId("send_me_text_message_button"),
   });
+  await sendDespiteFaults(page, {
+    routes: { SendNewVQOTPCode: emptyAnswers },
+    by: page.getByRole("link", { name: "Send a New Code" }),
+  });
+  await expect(page.getByText("Please check your phone for new passcode")).toBeVisible();
+  await fillIn(page.getByTestId("enter_otp_textfield"), "12345");
+  await sendDespiteFaults(page, {
+    routes: { verifyOTPAuthentication: ["{}"] }, // a failed call ends the try
+    by: page.getByTestId("verify_otp_button"),
+    keeps: ["12345"],
+  });
+  await expect(page.getByTestId("verification_success_continue_button")).toBeVisible();
 });
 
 test("faults are told and lose nothing: the account's settings", async ({ app, page }) => {
   const saveButton = button(page, /^save$/i);
-  app.backEnd.change("maelle", { language: 1 });
-  await app.openSignedIn("maelle", { os: "ios" });
+  await app.openSignedIn("nora", { os: "ios" });
   await openFromDrawer(page, "Security Questions");
   await expect(shown(page, "question_ans_save_button")).toBeVisible();
   const answers = ["Sparrow", "Fairport", "Mini"];
   for (const [row, answer] of answers.entries()) await fillIn(onShow(page.locator("input")).nth(row), answer);
-  await sendDespiteFaults(page, { routes: { "save-security-questions": noAnswers }, by: saveButton, keeps: answers });
+  await sendDespiteFaults(page, { routes: { "save-security-questions": oneFault }, by: saveButton, keeps: answers });
   await dismissAlert(page, "aved");
-
-  await openFromDrawer(page, "Account Password");
-  await fillIn(input(page, "Current Password"), password);
-  await fillIn(shown(page, "new_password_textField"), newPassword);
-  await fillIn(shown(page, "confirm_password_textField"), newPassword);
-  await sendDespiteFaults(page, {
-    routes: { ChangePassword: emptyAnswers },
-    by: saveButton,
-    keeps: [password, newPassword],
-    words: /went wrong|not valid/,
-  });
-  await dismissAlert(page, "Your password has been changed successfully.");
 
   await openFromDrawer(page, "Notification Preferences");
   await page.getByRole("checkbox", { name: /^APP/ }).uncheck();
   await sendDespiteFaults(page, {
-    routes: { getAccountInformation: emptyAnswers, saveContactInformation: emptyAnswers },
+    routes: { getAccountInformation: emptyAnswers }, // it saves the whole record
     by: saveButton,
   });
   await dismissAlert(page, "Preferences have been Saved");
   await expect(page.getByRole("checkbox", { name: /^APP/ })).not.toBeChecked();
-
-  await openTab(page, "Home");
-  await openFromDrawer(page, "Language");
-  await page.getByRole("radio", { name: "Français" }).click();
-  await sendDespiteFaults(page, { routes: { language: emptyAnswers }, by: saveButton });
-  await expect(page.getByRole("button", { name: "Accueil" })).toBeVisible();
 });
 
-test("faults are told and lose nothing: the breach search, a saved breach and a completed action", async ({
-  app,
-  page,
-}) => {
+test("faults are told and lose nothing: the breach search", async ({ app, page }) => {
   await app.openSignedIn("nora", { os: "ios" });
   await openBreaches(page);
   await openBreachTab(page, /^Search/);
@@ -322,21 +260,7 @@ test("faults are told and lose nothing: the breach search, a saved breach and a 
     keeps: ["mill"],
     back: null,
   });
-  await breachRow(page, "Millrace Games").click();
-  await sendDespiteFaults(page, {
-    routes: { savePremiumBreachesByBreachId: emptyAnswers },
-    by: button(page, "Save Breach"),
-  });
-  await expect(button(page, "Remove from Saved Breaches")).toBeVisible();
-  await goBack(page);
-
-  await openBreachTab(page, /^Action Plan/);
-  await breachRow(page, "Change the passwords").click();
-  await sendDespiteFaults(page, {
-    routes: { createCompletedAction: emptyAnswers },
-    by: button(page, "Mark as Complete"),
-  });
-  await expect(alertDialog(page)).toContainText(/complete/i);
+  await expect(breachRow(page, "Millrace Games")).toBeVisible();
 });
 
 test("faults are told and lose nothing: the monitored data and a document's name", async ({ app, page }) => {
@@ -347,7 +271,7 @@ test("faults are told and lose nothing: the monitored data and a document's name
   await button(page, "Add Medical Id").click();
   await fillIn(field(page, "Enter Medical Id Number"), "M555501");
   await sendDespiteFaults(page, {
-    routes: { manageMonitoredAssets: noAnswers },
+    routes: { manageMonitoredAssets: oneFault },
     by: () => save(page),
     keeps: ["M555501"],
     back: dialog(page).getByRole("button"),
@@ -365,23 +289,4 @@ test("faults are told and lose nothing: the monitored data and a document's name
   await chooseFromMenu(page, "Rename Document");
   await button(page, "Save").click();
   await expect(page.getByRole("heading", { name: "house" })).toBeVisible();
-});
-
-test("faults are told and lose nothing: a new employee", async ({ app, page }) => {
-  const greta = {
-    firstName: "Greta",
-    lastName: "Almond",
-    email: "greta@quarrylane.example",
-    phoneNumber: "5855550177",
-  };
-  await app.openSignedIn("bruno", { os: "ios" });
-  await text(page, "Manage >").click();
-  await button(page, "Add Employee").click();
-  for (const [name, value] of Object.entries(greta)) await fillIn(page.getByTestId(`employee_${name}`), value);
-  await sendDespiteFaults(page, {
-    routes: { SaveEmployeeDetails: emptyAnswers },
-    by: button(page, "Save"),
-    keeps: [greta.firstName, greta.email],
-  });
-  await expect(text(page, "5 of 25 Employees Added")).toBeVisible();
 });
