@@ -37,7 +37,7 @@ const beforeLoading = {
   /** The answer whose report is listed. */
   answer: {} as CreditScoreResponse,
   vqReportArray: [] as SectionKey[],
-  /** Set once the bureau had nothing to give, until Try Again. */
+  /** Set once the bureau had nothing to give, until it gives a report or Try Again is tapped. */
   vqStatus: "",
   showMultipleBureauReport: false,
   /** 0 is the daily report of one bureau. */
@@ -49,7 +49,7 @@ function reportState(answer: CreditScoreResponse = {}) {
   const vqStatus = bureauTroubleOf(answer);
   if (vqStatus) return { vqStatus };
   const report = answer.creditReport;
-  if (report && typeof report === "object") return { answer, vqReportArray: listSections(report) };
+  if (report && typeof report === "object") return { answer, vqReportArray: listSections(report), vqStatus: "" };
   if (report)
     AnalyticsManager.recordErrorOnCrashReport(new Error("The report has no sections"), labels.refreshVQReport);
   throw new Refusal(MessageConstants.Common.error);

@@ -121,7 +121,7 @@ describe("the report tab", () => {
     expect(telemetry.errors).toEqual(errors);
   });
 
-  test("keeps the bureau's trouble through later loads, until Try Again asks anew", async () => {
+  test("keeps the bureau's trouble through later loads, until one brings a report", async () => {
     gateway.answers({ getCreditScoreData: { "vq-status": "vq-down", creditReport: { summary: [] } } });
     const screen = await open();
     await screen.act(() => {
@@ -133,6 +133,17 @@ describe("the report tab", () => {
     await screen.act((logic) => logic.onRefreshCall());
     expect(screen.logic.vqReportState).toMatchObject({ vqStatus: "", hasError: false });
     expect(keysOf(screen)).toEqual(["history"]);
+
+    const refresh = (answer: object) =>
+      screen.act(() => {
+        CreditStore.creditScoreData = answer;
+        CreditStore.creditApiCall.creditRefreshCallCompleted = false;
+        CreditStore.creditApiCall.creditRefreshCallCompleted = true;
+      });
+    await refresh({ "vq-status": "vq-down" });
+    expect(screen.logic.vqReportState.vqStatus).toBe("vq-down");
+    await refresh({ creditReport: { summary: [] } });
+    expect(screen.logic.vqReportState.vqStatus).toBe("");
   });
 
   test("leaves a section closed that lacks an amount", async () => {

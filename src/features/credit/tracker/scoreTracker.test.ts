@@ -55,15 +55,19 @@ test.each([
   expect(telemetry.errors).toEqual(errors);
 });
 
-test("the bureau's trouble is that of the score, and stays until Try Again", async () => {
+test("the bureau's trouble is that of the score, and ends with a refresh or Try Again", async () => {
   CreditStore.creditScoreData = { "vq-status": "vq-thin-error" };
-  gateway.answers({ GetCreditScoreTracker: { hasError: true } });
-  const screen = await renderLogic(useCreditScoreTrackerLogic);
-  gateway.answers({ GetCreditScoreTracker: { creditScoreHistory: historyOf("700") } });
-  await screen.act(() => Object.assign(CreditStore.creditApiCall, { creditRefreshCallCompleted: true }));
-  expect(screen.logic.creditScoreTrackerState.vqStatus).toBe("vq-thin-error");
-  await screen.act((logic) => logic.onRefreshCall());
-  expect(screen.logic.creditScoreTrackerState).toMatchObject({ vqStatus: "", track: { scoreData: { score: 700 } } });
+  for (const tryAgain of [
+    () => Object.assign(CreditStore.creditApiCall, { creditRefreshCallCompleted: true }),
+    (logic: ReturnType<typeof useCreditScoreTrackerLogic>) => logic.onRefreshCall(),
+  ]) {
+    gateway.answers({ GetCreditScoreTracker: { hasError: true } });
+    const screen = await renderLogic(useCreditScoreTrackerLogic);
+    expect(screen.logic.creditScoreTrackerState.vqStatus).toBe("vq-thin-error");
+    gateway.answers({ GetCreditScoreTracker: { creditScoreHistory: historyOf("700") } });
+    await screen.act(tryAgain);
+    expect(screen.logic.creditScoreTrackerState).toMatchObject({ vqStatus: "", track: { scoreData: { score: 700 } } });
+  }
 });
 
 const march = { attributeValue: 640, attributeDate: "2024-03-01" };

@@ -13,13 +13,13 @@ const labels = CrashContexts.creditFlow;
 
 const beforeLoading = {
   track: undefined as ScoreTrack | undefined,
-  /** Set once the bureau had nothing to give, until Try Again. */
+  /** Set once the bureau had nothing to give, until it gives a score or Try Again is tapped. */
   vqStatus: "",
 };
 
 function trackState(track: ScoreTrack | undefined) {
   if (!track) throw new Refusal(MessageConstants.Credit.noScoreTracker);
-  return { track };
+  return { track, vqStatus: "" };
 }
 
 export function useCreditScoreTrackerLogic() {
