@@ -36,7 +36,7 @@ const heldPlan = (account: Account) => {
   };
 };
 
-/** The two tabs of "Services", which the user leaves to change something. */
+/** The two tabs of "Services" and the payments, which the user leaves to change something. */
 async function openServices() {
   const tabs = await renderLogic(() => ({ ...useServicePageLogic(), ...usePackageLandingLogic() }));
   const list = () => tabs.logic.landingState.response;
@@ -45,10 +45,11 @@ async function openServices() {
     if (!found) throw new Error(`There is no package "${name}"`);
     return found;
   };
-  await tabs.navigation.blur();
+  const history = await renderLogic(usePaymentHistoryLogic);
+  const pages = [tabs, history];
+  for (const { navigation } of pages) await navigation.blur();
   const shown = async () => {
-    await tabs.navigation.focus();
-    const history = await renderLogic(usePaymentHistoryLogic);
+    for (const { navigation } of pages) await navigation.focus();
     const { serviceCategories, hasError } = tabs.logic.serviceState;
     const names = serviceCategories.flatMap(({ services }) => services.map(({ displayName }) => displayName));
     const known = (await AccountStore.myServices.get())?.userServiceDTO ?? [];
@@ -59,7 +60,7 @@ async function openServices() {
       known: known.map(({ displayName }) => displayName).sort(),
       payments: history.logic.paymentHistoryState.payments.map(({ amount }) => amount),
     };
-    await tabs.navigation.blur();
+    for (const { navigation } of pages) await navigation.blur();
     return seen;
   };
   return { list, packageNamed, shown };

@@ -1,9 +1,8 @@
-import { useEffect } from "react";
 import type { PaymentHistoryEntry } from "@/api/AccountApi";
 import { AccountApi } from "@/api/AccountApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
-import { useLatest } from "@/screen/useLatest";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { CardRow } from "./CardPage";
@@ -23,14 +22,13 @@ function createBillingInfoArray({ paymentMethod, date, amount }: PaymentHistoryE
 export function usePaymentHistoryLogic() {
   const { state, load } = useScreenState({ payments: [] as PaymentHistoryEntry[] });
 
-  const initialLoad = useLatest(() =>
+  const initialLoad = () =>
     load(CrashContexts.sideMenu.billingPage.paymentDetails, async (show) => {
       const payments = (await AccountApi.getPaymentHistory())?.paymentHistory;
       if (!payments?.length) throw new Refusal(MessageConstants.PaymentHistory.noPaymentHistory);
       show({ payments });
-    }),
-  );
-  useEffect(() => void initialLoad(), []);
+    });
+  useFocus(initialLoad);
 
   return { paymentHistoryState: state, paymentArray: state.payments.map(createBillingInfoArray), initialLoad };
 }
