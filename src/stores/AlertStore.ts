@@ -42,6 +42,13 @@ class Store {
     makeObservable(this, { allAlerts: observableRef, showAlertsTab: observable, isAlertDetailUpdated: observable });
   }
 
+  /** The same alert in the newest list. The back end's routes know an alert by its id and its service together. */
+  listed({ alertID, serviceType, bwdAlertType }: AlertItem) {
+    return this.allAlerts.find(
+      (alert) => alert.alertID === alertID && alert.serviceType === serviceType && alert.bwdAlertType === bwdAlertType,
+    );
+  }
+
   async clear() {
     this.allAlerts = [];
     this.showAlertsTab = true;

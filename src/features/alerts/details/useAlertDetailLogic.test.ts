@@ -173,11 +173,12 @@ describe("a change of status", () => {
   test("is kept in the record of the newest list", async () => {
     const { screen, selectedAlert } = await openAlert({ alertID: "2" });
     const newer = { ...selectedAlert };
+    const ofAnotherService = { ...selectedAlert, serviceType: "SEXOFF" };
     await screen.act(() => {
-      AlertStore.allAlerts = [newer];
+      AlertStore.allAlerts = [ofAnotherService, newer];
     });
     await screen.act((logic) => logic.handleUpdateAlertAPI("MINE"));
-    expect(newer.alertStatus).toBe("ARCHIVED");
+    expect([ofAnotherService.alertStatus, newer.alertStatus]).toEqual(["VIEWED", "ARCHIVED"]);
   });
 
   test("into a case is only a call for the second brand", async () => {

@@ -31,9 +31,7 @@ export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
   const [{ isAlert, ...opened }] = useState(route.params);
   const [selectedAlert, setSelectedAlert] = useState(opened.selectedAlert);
   // The lists show the records of the newest answer, so a new status belongs into that one.
-  useChange(AlertStore, "allAlerts", (alerts) =>
-    setSelectedAlert((shown) => alerts.find(({ alertID }) => alertID === shown.alertID) ?? shown),
-  );
+  useChange(AlertStore, "allAlerts", () => setSelectedAlert((shown) => AlertStore.listed(shown) ?? shown));
   const { getAlertDetail } = useAlertsApi();
   const { state, update } = useScreenState({
     alertDetail: undefined as AlertDetail | undefined,

@@ -35,9 +35,8 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
   const navigation = useNavigation();
   const isOpen = useIsOpen();
   const { state, runLast } = useScreenState({});
-  const { alertID } = selectedAlert;
   // What was read must not arrive after what was archived.
-  const record = `alert ${alertID}`;
+  const record = `alert ${selectedAlert.alertID}`;
 
   const markAsRead = async () => {
     if (selectedAlert.alertStatus !== StatusToSave.new) return;
@@ -50,7 +49,7 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
 
   const updateAlerts = async (status: string) => {
     const { status: newStatus, event } = outcomes.get(status) ?? { status };
-    const listed = () => AlertStore.allAlerts.find((alert) => alert.alertID === alertID);
+    const listed = () => AlertStore.listed(selectedAlert);
     const save = async () => {
       const isSaved = await api.updateAlert({ ...selectedAlert, alertStatus: status });
       if (!isSaved) throw new Unsaid(MessageConstants.Common.error);
