@@ -1,4 +1,5 @@
 import { act, screen } from "@testing-library/react-native";
+import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
@@ -115,6 +116,13 @@ describe("the system's alerts", () => {
     await phone.answerAlert(logoutMessage, "Yes");
     await phone.see("login_button");
   });
+});
+
+test("a window that Android makes anew keeps the subscriber's language", async () => {
+  await phone.startSignedIn("maelle");
+  await phone.renewWindow();
+  await phone.unlock();
+  expect([MessageConstants.Common.cancel, I18nService.get("common.cancel")]).toEqual(["Annuler", "Annuler"]);
 });
 
 test("who leaves right after an unlocking by the sensor is asked again hours later", async () => {

@@ -7,7 +7,6 @@ import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { useLogout } from "@/features/signin/session/useLogout";
-import { I18nService } from "@/i18n/I18nService";
 import { appearance } from "@/platform/appearance";
 import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
@@ -146,7 +145,6 @@ export function useAppLifecycle() {
         DeviceStore.internetConnection.isConnected = isConnected ?? true;
       }),
     ];
-    I18nService.init();
     GlobalStore.setFirstRun(false);
     ThemeStore.currentMode = appearance.colorScheme() ?? "light";
     return () => {

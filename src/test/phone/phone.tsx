@@ -61,6 +61,7 @@ beforeEach(async () => {
   resetHandset();
   I18nService.setRegionBasedOnCountry("US");
   AccountUtils.reInitializeData();
+  I18nService.init();
   errors = [];
   telemetry.recordError = (error, label) => errors.push(`${label ?? "No label"}: ${error}`);
   console.error = (...words) => errors.push(format(...words));
