@@ -24,7 +24,7 @@ async function sendAnswers<Assessment extends SelfAssessment | WhiteHawkAssessme
   let assessment: Assessment | undefined;
   const submit = async () => {
     assessment = notRefused(await send());
-    if (!assessment.questions?.length) throw new Unsaid();
+    if (!assessment.questions?.length) throw new Unsaid(MessageConstants.Common.error);
     return assessment;
   };
   await carryOut(label, submit, {
