@@ -13,6 +13,7 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
+import { markChange } from "@/utils/changes";
 import { LocalNotificationService } from "./LocalNotificationService";
 import { NavigationService } from "./NavigationService";
 
@@ -74,7 +75,9 @@ async function takeToken(token: string) {
 
 /** The system shows no message that arrives while the app is open. */
 function showMessage({ notification, data }: PushMessage) {
-  AlertStore.isAlertDetailUpdated = true;
+  markChange(() => {
+    AlertStore.isAlertDetailUpdated = true;
+  });
   if (!notification || !data) return;
   const id = `push ${clock.now()}`; // a notification takes the place of an earlier one with its id
   inBackground(LocalNotificationService.showNotification(id, notification.title, notification.body, data));

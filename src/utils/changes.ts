@@ -1,7 +1,10 @@
 let changes = 0;
 const listeners = new Set<() => void>();
 
-/** Something that the user has changed is with the back end now, or may be. `reload` marks what held its old state. */
+/**
+ * The back end has something new, or may have: what the user has changed, or what a push message tells of. `reload` marks
+ * what held its old state.
+ */
 export function markChange(reload?: () => unknown) {
   changes += 1;
   reload?.();

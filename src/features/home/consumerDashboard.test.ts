@@ -2,6 +2,7 @@ import { act } from "@testing-library/react-native";
 import { backButton } from "@/platform/backButton.web";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
+import { NotificationManager } from "@/services/NotificationManager";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
@@ -128,6 +129,14 @@ test("a slow list of alerts doesn't bring back what was archived meanwhile", asy
   AlertStore.isAlertDetailUpdated = true;
   await screen.act(() => answer([{ alertStatus: "NEW" }]));
   expect([cards().ALERTS, AlertStore.allAlerts]).toEqual(["0", [{ alertStatus: "ARCHIVED" }]]);
+});
+
+test("a push message that arrives over the dashboard counts there too", async () => {
+  const { screen, cards } = await open();
+  await screen.act(() => NotificationManager.initialOperation());
+  gateway.answers({ getAlertsForConsolidatedUser: [{ alertStatus: "NEW" }] });
+  await screen.act(() => device.push.receive({}));
+  expect(cards().ALERTS).toBe("1");
 });
 
 test("a failed list of alerts isn't kept", async () => {
