@@ -129,7 +129,8 @@ describe("dialogs and links", () => {
     ["arbor.example/login?a=b ", "https://arbor.example/login?a=b"],
     ["arbor.example:8080", "https://arbor.example:8080"],
     ["javascript:steal()", "https://javascript:steal()"],
-    ["http://arbor.example", "http://arbor.example"],
+    [" http://arbor.example ", "http://arbor.example"],
+    ["érable.example", "https://érable.example"],
     ["tel:8005550100", "tel:8005550100"],
   ])("%s is opened as %s", async (address, opened) => {
     openUrl(address);

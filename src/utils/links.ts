@@ -8,14 +8,14 @@ export const isWebAddress = (address: string) => /^https?:\/\/\w/i.test(address)
 
 /** People write "arbor.example" or "arbor.example:8080", where a phone needs to hear that it is a web address. */
 const withScheme = (address: string) =>
-  /^\s*\w/.test(address) && !/^\s*([a-z][\w+.-]*:\/\/|(mailto|tel|sms):)/i.test(address)
-    ? `https://${address.trim()}`
+  /^[\p{L}\d]/u.test(address) && !/^([a-z][\w+.-]*:\/\/|(mailto|tel|sms):)/i.test(address)
+    ? `https://${address}`
     : address;
 
 /** Tries to open the address even when the system says that it can't: some apps don't announce what they open. */
 export function openUrl(address: string) {
   const open = async () => {
-    const url = withScheme(address);
+    const url = withScheme(address.trim());
     if (!(await links.canOpen(url))) showAlertWithoutTitle(`${MessageConstants.Common.cannotOpenUrl} ${url}`);
     await links.open(url);
   };
