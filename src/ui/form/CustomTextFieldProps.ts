@@ -27,6 +27,8 @@ export interface CustomTextFieldProps extends PaletteFlags {
   type?: string;
   /** Takes the place of what was typed whenever it, `type`, `title`, `required`, `disabled` or the options change. */
   valueToShow?: string | null;
+  /** What the back end holds: left unchanged it passes, whichever rule it was made by. */
+  storedText?: string;
   placeholder?: string;
   disabled?: boolean;
   /** Reads as plain text and always passes. */

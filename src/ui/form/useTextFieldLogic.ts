@@ -23,6 +23,7 @@ function lengthError({ length }: string, { minLength, maxLength }: CustomTextFie
 function errorOf(value: string, props: CustomTextFieldProps): string | undefined {
   const { type } = props;
   if (props.required && !value) return MessageConstants.Common.required;
+  if (value && value === valueIn(props.storedText ?? "", type)) return undefined;
   if ((type === "" && props.fromMonitoring) || props.showAsText) return undefined;
   if (!type) return "";
   return (

@@ -24,7 +24,14 @@ export function ManageInfoPage(props: PageProps<"ManageContact">) {
   );
 }
 
-function ContactForm({ fields, values, form, manageInfoState, ...logic }: ReturnType<typeof useManageInfoLogic>) {
+function ContactForm({
+  fields,
+  values,
+  stored,
+  form,
+  manageInfoState,
+  ...logic
+}: ReturnType<typeof useManageInfoLogic>) {
   const styles = useStyles(settingsStyles);
   return (
     <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.margins}>
@@ -37,6 +44,7 @@ function ContactForm({ fields, values, form, manageInfoState, ...logic }: Return
           titleStyle={styles.inputTitle}
           autoCorrectType={false}
           valueToShow={values[name] ?? ""}
+          storedText={stored[name]}
           last={row === fields.length - 1}
           onValueChange={(value) => logic.handleValueChange(name, value)}
           onSubmitEditing={() => form.handleReturnKey(row)}

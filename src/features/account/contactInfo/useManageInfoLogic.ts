@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { RegisterApi } from "@/api/RegisterApi";
-import { isPhoneNumberKept, saveAccountChanges } from "@/features/account/accountRecord";
+import { saveAccountChanges } from "@/features/account/accountRecord";
 import { addressFields } from "@/i18n/addressFields";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
@@ -99,14 +99,15 @@ export function useManageInfoLogic({ navigation, route }: PageProps<"ManageConta
     if (isSaved) navigation.goBack();
   };
 
-  const isValid = (field: TextFieldHandle) =>
-    (sectionName === "phone" && isPhoneNumberKept(field.getValue(), shown.phone)) || field.validate();
-  const form = useFormFields(handleSave, isValid);
+  const form = useFormFields<TextFieldHandle>(handleSave);
+  const stored = section.read(shown, places);
 
   return {
     manageInfoState: state,
     fields,
-    values: { ...section.read(shown, places), ...typed.current },
+    values: { ...stored, ...typed.current },
+    /** Another country has another form of address. */
+    stored: places.country === "" || places.country === shown.country ? stored : {},
     form,
     initialLoad,
     handleValueChange,

@@ -46,6 +46,7 @@ function MainField({ detail, logic }: DetailBlockProps) {
       titleStyle={styles.fieldTitle}
       accessibilityLabel={row.accessibilityLabel}
       valueToShow={logic.getValueToShow(detail)}
+      storedText={row.value}
       type={rule.type ?? ""}
       required={logic.checkIfFieldIsRequired(detail)}
       disabled={isLocked}

@@ -108,6 +108,7 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
   const slotProps = (slot: number) => ({
     ref: form.fieldRef(slot),
     valueToShow: draft.current[slot] ?? "",
+    storedText: isEditFlow ? opened[slot] : undefined,
     onValueChange: (text: string) => {
       draft.current[slot] = text;
     },

@@ -34,6 +34,7 @@ export function useAddEmployeeLogic({ navigation, route }: PageProps<"AddEmploye
   const rowProps = (row: number) => ({
     ref: form.fieldRef(row),
     valueToShow: stored[row],
+    storedText: stored[row],
     onSubmitEditing: () => form.handleReturnKey(row),
   });
 
