@@ -38,6 +38,19 @@ test("an employee who was just cancelled is offered a reactivation, also while t
   expect(list.logic.sheet).toMatchObject({ showActionSheet: true, options: ["Cancel", "Reactivate Employee"] });
 });
 
+test("the seat of an employee who was just cancelled is free at once, also while the list still loads", async () => {
+  await openAccount("bruno");
+  localBackEnd.change("bruno", { seats: 4 });
+  const { list, employeeNamed } = await openEmployees();
+  await list.act((logic) => logic.handleEmployeeTap(employeeNamed("Ada")));
+  const release = holdNext("GetEmployeeDetails");
+  await press(() => list.logic.sheet.onPress(1));
+  await press(() => list.logic.handleEmployeeTap(employeeNamed("Finn")));
+  await release();
+  await press(() => list.logic.sheet.onPress(1));
+  expect(localBackEnd.account("bruno").employees.find(({ firstName }) => firstName === "Finn")?.status).toBe("Pending");
+});
+
 test("a list of accounts that was asked for before a new nickname doesn't bring the old name back", async () => {
   await openAccount("nora");
   const { list, accounts } = await openAccounts();
@@ -53,16 +66,17 @@ test("a list of accounts that was asked for before a new nickname doesn't bring 
   expect(list.logic.accountListState.accounts[0]?.["account-nickname"]).toBe("Bills");
 });
 
+type Limits = Pick<Awaited<ReturnType<typeof openLimits>>["page"], "logic" | "navigation">;
+async function setLimit({ logic, navigation }: Limits, value: string) {
+  const [row] = logic.cards[0]?.accountsList ?? [];
+  if (!row) throw new Error("The card has no limit");
+  await logic.onAccountLimitPress(row);
+  return navigation.navigate.mock.lastCall?.[1].onCallback({ ...row, "setting-value": value });
+}
+
 test("a limit that is set while another one is still being saved leaves that one alone", async () => {
   await openAccount("nora");
   const { list, page } = await openLimits();
-  type Limits = Pick<typeof page, "logic" | "navigation">;
-  const setLimit = async ({ logic, navigation }: Limits, value: string) => {
-    const [row] = logic.cards[0]?.accountsList ?? [];
-    if (!row) throw new Error("The card has no limit");
-    await logic.onAccountLimitPress(row);
-    return navigation.navigate.mock.lastCall?.[1].onCallback({ ...row, "setting-value": value });
-  };
   const release = holdNext("setAlertPreferences", "request");
   await press(() => setLimit(page, "725"));
   await list.navigation.focus();
@@ -77,4 +91,25 @@ test("a limit that is set while another one is still being saved leaves that one
   const { limits } = localBackEnd.account("nora").finances;
   const shared = limits.filter(({ accountId }) => accountId === null).map(({ value }) => value);
   expect(shared.slice(0, 2)).toEqual([725, 50]);
+});
+
+test("a limit that waits for one that is refused is saved without it", async () => {
+  await openAccount("nora");
+  const { list, page } = await openLimits();
+  await list.navigation.focus();
+  await list.act((logic) => {
+    const [, second] = logic.alertPreferenceState.dataSet.getAccountData;
+    return second && logic.onItemTap(second);
+  });
+  const params = list.navigation.navigate.mock.lastCall?.[1];
+  const other = await renderLogic(useAlertPreferenceLimitLogic, { route: { params } });
+  const before = localBackEnd.account("nora").finances.limits.find(({ accountId }) => accountId === null)?.value;
+  localBackEnd.answer("setAlertPreferences", { status: 500, times: 1 });
+  await press(() => {
+    void setLimit(page, "725");
+    void setLimit(other, "50");
+  });
+  const { limits } = localBackEnd.account("nora").finances;
+  const shared = limits.filter(({ accountId }) => accountId === null).map(({ value }) => value);
+  expect(shared.slice(0, 2)).toEqual([before, 50]);
 });

@@ -15,14 +15,6 @@ import { requiredList } from "@/utils/requiredList";
 import { type NamedSetting, no, yes } from "./alertPreferencesDataSet";
 import { type LimitCard, type LimitRow, limitCards, withTypeName } from "./limitCards";
 
-/** Gives the function that puts the objects back, in place, to what they hold now. */
-function remember(objects: object[]) {
-  const copies = objects.map((object) => ({ ...object }));
-  return () => {
-    for (const [index, object] of objects.entries()) Object.assign(object, copies[index]);
-  };
-}
-
 export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"AlertPreferenceLimit">) {
   const { selectedAlertPreference: item, alertPreferenceLimitData } = route.params;
   const { saveAccountData } = alertPreferenceLimitData;
@@ -30,38 +22,39 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
   const { state, write } = useScreenState({});
   useHeader({ title: withTypeName(MessageConstants.transactions.limitHeaderTitle, item["setting-name"]) });
 
-  const entryOf = (setting: NamedSetting) =>
-    saveAccountData.find((entry) => entry["alert-setting-id"] === setting["setting-id"]);
-
-  const switchOffAccounts = () => {
-    for (const setting of item.specificAccountsData) {
-      setting.active = no;
-      const entry = entryOf(setting);
-      if (entry) entry.active = no;
-    }
-  };
-
-  /** Changes the item, or one of its accounts, and sends the settings of all types. What isn't saved is taken back. */
+  /** Changes the item, or one of its accounts, and sends the settings of all types. Shown once it is saved. */
   const saveUpdatedAlertPreference = async (setting: NamedSetting, changes: Partial<NamedSetting>) => {
-    const entry = entryOf(setting);
-    if (!entry) return showAlertWithoutTitle(MessageConstants.Common.error);
-    let putBack: (() => void) | undefined;
-    const apply = () => {
-      putBack ??= remember([item, ...item.specificAccountsData, ...saveAccountData]);
-      Object.assign(setting, changes);
-      entry.active = setting.active;
-      entry.value = Number(setting["setting-value"]);
-      if (item.off === yes) switchOffAccounts();
+    const isSetting = (entry: AlertPreferenceSaveEntry) => entry["alert-setting-id"] === setting["setting-id"];
+    if (!saveAccountData.some(isSetting)) return showAlertWithoutTitle(MessageConstants.Common.error);
+    const isOff = (changes.off ?? item.off) === yes;
+    const settings: NamedSetting[] = [item, ...item.specificAccountsData];
+    const changesOf = (one: NamedSetting): Partial<NamedSetting> => ({
+      ...(one === setting && changes),
+      ...(isOff && one !== item && { active: no }),
+    });
+    const changedEntries = () =>
+      saveAccountData.map((entry) => {
+        const one = settings.find((held) => held["setting-id"] === entry["alert-setting-id"]);
+        if (!one) return entry;
+        const { active, "setting-value": value } = { ...one, ...changesOf(one) };
+        return { ...entry, active, value: Number(value) };
+      });
+    const takeOver = (entries: AlertPreferenceSaveEntry[]) => {
+      for (const one of settings) Object.assign(one, changesOf(one));
+      Object.assign(saveAccountData, entries);
     };
+    // Before the step or the look ends: the next change waits for that, and sends these entries too.
     const save = async () => {
-      apply();
-      const answer = await setAlertPreferences(saveAccountData);
-      if (answer["status-code"] !== AppConstants.Credit.StatusCode.success && !saysNothing(answer))
+      const entries = changedEntries();
+      const answer = await setAlertPreferences(entries);
+      if (saysNothing(answer)) return answer;
+      if (answer["status-code"] !== AppConstants.Credit.StatusCode.success)
         throw new Refusal(MessageConstants.Common.error);
+      takeOver(entries);
       return answer;
     };
     const isDone = async () => {
-      apply(); // an earlier try that nobody could tell the end of has been taken back
+      const entries = changedEntries();
       const held = requiredList((await getAlertPreference()).data);
       const isHeld = (entry: AlertPreferenceSaveEntry) =>
         held.some(
@@ -70,7 +63,9 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
             one.active === entry.active &&
             Number(one["setting-value"]) === entry.value,
         );
-      return saveAccountData.filter(({ type }) => type === item["setting-type"]).every(isHeld);
+      const isThere = entries.filter(({ type }) => type === item["setting-type"]).every(isHeld);
+      if (isThere) takeOver(entries);
+      return isThere;
     };
     const reload = () => {
       TransactionStore.alertPreferenceUpdated = true;
@@ -79,13 +74,9 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
       CrashContexts.transactions.saveAlertPreference,
       save,
       { record: "alert preferences", isDone, reload },
-      (message) => {
-        putBack?.();
-        showAlertWithoutTitle(message);
-      },
+      (message) => showAlertWithoutTitle(message),
     );
-    if (!isSaved) return;
-    if (item.off !== yes) return;
+    if (!isSaved || !isOff) return;
     navigation.goBack();
     showAlertWithoutTitle(MessageConstants.transactions.alertPreferenceUpdateMessage);
   };

@@ -62,7 +62,6 @@ export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding"
   });
   const { sheet, offer } = useChoiceSheet();
   const texts = MessageConstants.employeeAccounts;
-  const hasFreeSeat = state.freeSeats > 0;
 
   const loadEmployees = (filter: Status | undefined, keepContent = false) =>
     load(
@@ -91,35 +90,37 @@ export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding"
   };
 
   const { cancel, resendInvite, reactivate } = AppConstants.employeeUpdateAction;
-  const actions: Record<EmployeeAction, (employee: EmployeeRecord) => unknown> = {
+  const actions: Record<EmployeeAction, (employee: EmployeeRecord, freeSeats: number) => unknown> = {
     editEmployee(employee) {
       logTap(events.edit);
       navigation.navigate("AddEmployee", { employee });
     },
     resendInvite: (employee) => change(employee, resendInvite, events.resend),
     cancelEmployee: (employee) => change(employee, cancel, events.cancel),
-    reactivateEmployee: (employee) => (hasFreeSeat ? change(employee, reactivate, events.reactivate) : tellOfLimit()),
+    reactivateEmployee: (employee, freeSeats) =>
+      freeSeats > 0 ? change(employee, reactivate, events.reactivate) : tellOfLimit(),
   };
 
   const handleEmployeeTap = useLatest(({ EmployeeId }: EmployeeRecord) =>
-    openEntry(({ employees }) => {
+    openEntry(({ employees, freeSeats }) => {
       const employee = employees.find((one) => one.EmployeeId === EmployeeId);
       const status = employee && statusOf(employee.Status);
       if (!status) return;
       const choices = actionsByStatus[status].map((action) => ({
         text: texts.employeeAction[action],
-        onChoose: () => actions[action](employee),
+        onChoose: () => actions[action](employee, freeSeats),
       }));
       // One tap cancels an account, and the sheet may cover the row.
       offer(choices, `${texts.employeeActions}: ${nameOf(employee)}`);
     }),
   );
 
-  const handleAddTap = () => {
-    if (!hasFreeSeat) return tellOfLimit();
-    logTap(events.add);
-    navigation.navigate("AddEmployee");
-  };
+  const handleAddTap = () =>
+    openEntry(({ freeSeats }) => {
+      if (freeSeats <= 0) return tellOfLimit();
+      logTap(events.add);
+      navigation.navigate("AddEmployee");
+    });
 
   const handleFilterTap = () => {
     const choices = [undefined, ...state.statuses].map((filter) => ({
