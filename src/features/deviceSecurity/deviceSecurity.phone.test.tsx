@@ -47,3 +47,15 @@ test("a sound phone shows no popup after the app's start, whatever an earlier ru
   await phone.settle();
   expect(phone.shows("View Details")).toBe(false);
 });
+
+test("the popup's details show the risk that it tells of, also where the past scans were left open", async () => {
+  await phone.startSignedIn("nora");
+  await phone.openFromMenu("Handset Threat Guard");
+  await phone.tap("Past Scans");
+  handset.hasPasscode = false;
+  await phone.leaveAndComeBack();
+  await phone.unlock();
+  await phone.tap("View Details");
+  await phone.tap("Passcode Detected");
+  await phone.see("No Device Protection Detected");
+});

@@ -11,7 +11,8 @@ import { HtgScanLandingPage } from "./HtgScanLandingPage";
 import { LatestScanPage } from "./LatestScanPage";
 
 type PhoneScanRoutes = {
-  HandsetThreatGuardLanding: undefined;
+  /** `tappedAt` is the moment at which a scan's popup led here. */
+  HandsetThreatGuardLanding: { tappedAt: number } | undefined;
   LatestScan: { selectedScan: MobileScanHistoryEntry };
   DetailScan: { scanDetail: MobileScanRecord } | undefined;
 };

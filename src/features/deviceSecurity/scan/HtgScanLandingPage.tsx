@@ -1,4 +1,5 @@
 import { BaseContainer } from "@/features/page/BaseContainer";
+import type { PageProps } from "@/tables/routes";
 import { CustomTabView } from "@/ui/views/CustomTabView";
 import { LatestScanPage } from "./LatestScanPage";
 import { PastScanPage } from "./PastScanPage";
@@ -6,11 +7,12 @@ import { type ScanTabs, useHtgScanLandingLogic } from "./useHtgScanLandingLogic"
 
 const tabs: ScanTabs = { latestScan: () => <LatestScanPage />, pastScans: () => <PastScanPage /> };
 
-export function HtgScanLandingPage() {
+export function HtgScanLandingPage({ route }: PageProps<"HandsetThreatGuardLanding">) {
   const { finishedLoading, sceneRoute, handleTabChange } = useHtgScanLandingLogic(tabs);
   return (
     <BaseContainer finishedLoading={finishedLoading}>
-      <CustomTabView sceneRoute={sceneRoute} onIndexChange={handleTabChange} />
+      {/* The popup leads to the latest scan, whichever tab was left here. */}
+      <CustomTabView key={route.params?.tappedAt} sceneRoute={sceneRoute} onIndexChange={handleTabChange} />
     </BaseContainer>
   );
 }

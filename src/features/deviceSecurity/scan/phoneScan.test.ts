@@ -1,3 +1,4 @@
+import { act } from "@testing-library/react-native";
 import { deviceRisk } from "@/platform/modules/deviceRisk";
 import { riskLibrary } from "@/platform/modules/riskLibrary";
 import { os } from "@/platform/os";
@@ -141,6 +142,21 @@ test("a scan waits for the one before it, but not for good", async () => {
   expect(found()).toEqual([]);
   await screen.act(() => jest.advanceTimersByTimeAsync(5000));
   expect(found()).toContain("os.rooted 0");
+});
+
+test("the back end gets the results one after the other: the last one stays the latest", async () => {
+  let answer = (_saved: object) => {};
+  gateway.answers({ SaveMobileScanData: () => new Promise((resolve) => (answer = resolve)) });
+  await scan();
+  playLibrary({ ...sound, "os.rooted": 1000 });
+  await scan();
+  const rooted = () =>
+    gateway.requests("SaveMobileScanData").map((body) => JSON.stringify(body).includes('"scanValue":1000'));
+  expect(rooted()).toEqual([false]);
+  await act(async () => answer({ isSuccess: false }));
+  expect(rooted()).toEqual([false, false]);
+  await act(async () => answer({ isSuccess: true }));
+  expect(rooted()).toEqual([false, false, true]);
 });
 
 test("nothing is scanned under the PIN check or without the service", async () => {

@@ -18,15 +18,15 @@ export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]
     const { mobileScanDetailsResponse } = await api.getMobileScanResult();
     return !!mobileScanDetailsResponse?.some((scan) => valuesOf(scan.mobileScanResultResponse) === values);
   };
+  const { mobileScanResult } = CrashContexts.sideMenu.htgScanPage;
   const send = () =>
-    carryOut(
-      CrashContexts.sideMenu.htgScanPage.mobileScanResult,
-      async () => notRefused(await api.saveMobileScanData(records)),
-      { isDone },
-    );
-  await send().catch((error) => {
-    if (error instanceof SignedOutError) throw error; // the second one would go out for the next user
-    return send();
-  });
+    carryOut(mobileScanResult, async () => notRefused(await api.saveMobileScanData(records)), { isDone });
+  const sendTwice = () =>
+    send().catch((error) => {
+      if (error instanceof SignedOutError) throw error; // the second one would go out for the next user
+      return send();
+    });
+  // One result after the other: the history takes the one that comes last for the latest.
+  await carryOut(mobileScanResult, sendTwice, { record: "phone scans" });
   if (HtgScanStore.unsavedRisks === records) HtgScanStore.unsavedRisks = [];
 }

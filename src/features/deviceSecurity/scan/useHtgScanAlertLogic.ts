@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { AppConstants } from "@/config/AppConstants";
+import { clock } from "@/platform/clock";
 import { inBackground } from "@/screen/inBackground";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
@@ -33,7 +34,7 @@ export function useHtgScanAlertLogic({ dismissScan }: HtgScanAlertProps) {
     logScanTap("scanPopupViewDetail");
     dismissScan(false);
     // To the new result, also where an older one was left open.
-    const params = { screen: "HandsetThreatGuardLanding", pop: true } as const;
+    const params = { screen: "HandsetThreatGuardLanding", params: { tappedAt: clock.now() }, pop: true } as const;
     NavigationService.navigate("Drawer", { screen: RouteNames.Drawer.HandsetThreatGuard, params });
   };
 
