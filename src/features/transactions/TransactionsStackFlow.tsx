@@ -32,7 +32,8 @@ type TransactionsRoutes = {
   };
   AlertPreferenceEditLimit: {
     data: LimitRow;
-    onCallback: (row: LimitRow) => unknown;
+    /** Answers whether the row is saved. */
+    onCallback: (row: LimitRow) => Promise<boolean>;
     isAllAccount: boolean;
     alertPreferenceLimitData: AlertPreferencesDataSet;
   };

@@ -69,6 +69,17 @@ describe("the list", () => {
     expect(screen.logic.accountListState.accounts).toHaveLength(3);
     expect(TransactionStore).toMatchObject({ mxAccountAdded: false, reloadActivityList: { isReload: true } });
   });
+
+  test("a new link whose accounts can't be loaded shows them at the next visit", async () => {
+    const summary = { data: [checking] };
+    gateway.answers({ getUserData: {}, "account-summary": fails });
+    TransactionStore.mxAccountAdded = true;
+    const screen = await renderLogic(useAccountListLogic);
+    expect(screen.logic.accountListState).toMatchObject({ hasError: true, accounts: [] });
+    gateway.answers({ getUserStatus: {}, "account-summary": summary });
+    await screen.navigation.blur().then(screen.navigation.focus);
+    expect(screen.logic.accountListState).toMatchObject({ hasError: false, accounts: [checking] });
+  });
 });
 
 describe("a nickname", () => {
@@ -84,7 +95,8 @@ describe("a nickname", () => {
     await save("", {});
     const screen = await save(` ${"n".repeat(100)}`, { "status-code": "200", message: "Success" });
     expect(gateway.requests("account-nickname")).toEqual([{ AccountId: "A1", nickname: ` ${"n".repeat(99)}` }]);
-    expect(screen.navigation.pop).toHaveBeenCalledWith(2);
+    await screen.act((logic) => logic.saveNickNameFunc()); // by the return key, while the page slides away
+    expect(screen.navigation.pop.mock.calls).toEqual([[2]]);
     expect(flags()).toEqual([true, true]);
   });
 

@@ -53,7 +53,7 @@ export function useAccountListLogic() {
   };
 
   const showAddedAccount = async () => {
-    await getAccountSummaryData();
+    if (!(await getAccountSummaryData())) TransactionStore.reloadAccountList = true;
     TransactionStore.mxAccountAdded = false;
     TransactionStore.reloadActivityList.isReload = true;
   };

@@ -3,7 +3,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { logTap } from "@/features/transactions/transactionEvents";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { saysNothing } from "@/screen/carryOut";
+import { carryOut, saysNothing } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -18,7 +18,7 @@ const longestNickname = 100;
 export function useEditAccountsLogic({ navigation, route }: PageProps<"EditAccounts">) {
   const account = route.params.selectedAccountItem;
   const { saveNickName, getAccountSummary } = useTransactionsApi();
-  const { state, update, write } = useScreenState({ typed: "" });
+  const { state, update, runLast } = useScreenState({ typed: "" });
   const { transactions, Common } = MessageConstants;
 
   const saveNickNameFunc = async () => {
@@ -38,7 +38,8 @@ export function useEditAccountsLogic({ navigation, route }: PageProps<"EditAccou
       return held?.["account-nickname"]?.trim() === nickname.trim();
     };
     const change = { record: `account ${account["account-id"]}`, isDone, reload: reloadLinkedAccounts };
-    if (!(await write(CrashContexts.transactions.saveAccount, save, change))) return;
+    const { saveAccount: label } = CrashContexts.transactions;
+    if (!(await runLast(label, () => carryOut(label, save, change)))) return;
     logTap(AnalyticsEvents.transactions.nickNameSaved);
     navigation.pop(2); // the account's page still has the old name
   };

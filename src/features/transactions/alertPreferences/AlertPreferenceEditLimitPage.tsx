@@ -6,6 +6,7 @@ import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScro
 import { os } from "@/platform/os";
 import { FieldTypes } from "@/tables/FieldTypes";
 import type { PageProps } from "@/tables/routes";
+import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import { useStyles } from "@/ui/theme/useStyles";
 import { AlertSwitch } from "./AlertSwitch";
@@ -51,6 +52,7 @@ export function AlertPreferenceEditLimitPage(props: PageProps<"AlertPreferenceEd
           />
         )}
       </KeyboardAwareScrollView>
+      <Loader loaderVisible={state.processing} />
     </BaseContainer>
   );
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { ScrollView } from "react-native";
 import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -14,6 +15,8 @@ import { useAlertPreferenceLimitLogic } from "./useAlertPreferenceLimitLogic";
 export function AlertPreferenceLimitPage(props: PageProps<"AlertPreferenceLimit">) {
   const styles = useStyles(alertPreferenceStyles);
   const { limitState: state, selectedAlertPreference, ...logic } = useAlertPreferenceLimitLogic(props);
+  // The editor of a limit has a loader of its own while this page saves.
+  const isFocused = useIsFocused();
   const { "setting-name": name, off } = selectedAlertPreference;
   const { limitTitle, limitSubTitle } = MessageConstants.transactions;
   return (
@@ -35,7 +38,7 @@ export function AlertPreferenceLimitPage(props: PageProps<"AlertPreferenceLimit"
             />
           ))}
       </ScrollView>
-      <Loader loaderVisible={state.processing} />
+      <Loader loaderVisible={state.processing && isFocused} />
     </BaseContainer>
   );
 }

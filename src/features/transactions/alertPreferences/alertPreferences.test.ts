@@ -130,7 +130,7 @@ test.each<[string, (boolean | string)[], [string, string] | undefined]>([
 ])("a limit of 100 with active %s, after %j, is handed back as %j", async (active, steps, expected) => {
   const [item] = alertPreferencesDataSet(settings, types).getAccountData;
   const data = { ...limitCards(item as AlertPreferenceItem)[1]?.accountsList[0], active } as LimitRow;
-  const onCallback = jest.fn();
+  const onCallback = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
   const params = { data, onCallback, isAllAccount: false, alertPreferenceLimitData: alertPreferencesDataSet([], []) };
   const screen = await renderLogic(useAlertPreferenceEditLimitLogic, { route: { params } });
   screen.logic.alertLimitField.current = typedField("");
@@ -140,5 +140,9 @@ test.each<[string, (boolean | string)[], [string, string] | undefined]>([
     );
   }
   await screen.act((logic) => logic.saveAlertLimit());
-  expect(onCallback.mock.calls.map(([row]) => [row.active, row["setting-value"]])).toEqual(expected ? [expected] : []);
+  expect(screen.navigation.goBack).not.toHaveBeenCalled(); // what couldn't be saved stays
+  await screen.act((logic) => logic.saveAlertLimit());
+  expect(screen.navigation.goBack).toHaveBeenCalledTimes(expected ? 1 : 0);
+  const handedBack = onCallback.mock.calls.map(([row]) => [row.active, row["setting-value"]]);
+  expect(handedBack).toEqual(expected ? [expected, expected] : []);
 });

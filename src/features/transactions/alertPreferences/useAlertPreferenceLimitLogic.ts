@@ -25,7 +25,10 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
   /** Changes the item, or one of its accounts, and sends the settings of all types. Shown once it is saved. */
   const saveUpdatedAlertPreference = async (setting: NamedSetting, changes: Partial<NamedSetting>) => {
     const isSetting = (entry: AlertPreferenceSaveEntry) => entry["alert-setting-id"] === setting["setting-id"];
-    if (!saveAccountData.some(isSetting)) return showAlertWithoutTitle(MessageConstants.Common.error);
+    if (!saveAccountData.some(isSetting)) {
+      showAlertWithoutTitle(MessageConstants.Common.error);
+      return false;
+    }
     const isOff = (changes.off ?? item.off) === yes;
     const settings: NamedSetting[] = [item, ...item.specificAccountsData];
     const changesOf = (one: NamedSetting): Partial<NamedSetting> => ({
@@ -76,15 +79,17 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
       { record: "alert preferences", isDone, reload },
       (message) => showAlertWithoutTitle(message),
     );
-    if (!isSaved || !isOff) return;
-    navigation.goBack();
-    showAlertWithoutTitle(MessageConstants.transactions.alertPreferenceUpdateMessage);
+    if (isSaved && isOff) {
+      navigation.goBack();
+      showAlertWithoutTitle(MessageConstants.transactions.alertPreferenceUpdateMessage);
+    }
+    return isSaved;
   };
 
   const onLimitChange = async (row: LimitRow) => {
     const setting = row.isSpecificAccount ? item.specificAccountsData[row.index] : item;
-    if (setting)
-      await saveUpdatedAlertPreference(setting, { active: row.active, "setting-value": row["setting-value"] });
+    if (!setting) return false;
+    return saveUpdatedAlertPreference(setting, { active: row.active, "setting-value": row["setting-value"] });
   };
 
   return {
