@@ -145,6 +145,11 @@ describe("a removal", () => {
     expect(alerts()).toEqual([]);
   });
 
+  test("is found done although nothing is linked any more", async () => {
+    expect(await removeLantern({ deleteMember: {}, "account-summary": { data: null } })).toEqual([]);
+    expect(alerts()).toEqual([]);
+  });
+
   test.each([[{ isSuccess: false }], [{}], [fails]])("changes nothing on the answer %j", async (deleteMember) => {
     expect(await removeLantern({ deleteMember })).toBe(financialInstitutionList);
     expect(alerts()).toEqual(["Something went wrong. Please try again!"]);

@@ -8,7 +8,7 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
-import { requiredList } from "@/utils/requiredList";
+import { listOrNone } from "@/utils/requiredList";
 import { reloadLinkedAccounts } from "./accountChanges";
 import { type InstitutionGroup, institutionGroups } from "./institutionGroups";
 
@@ -39,7 +39,7 @@ export function useDeleteAccountsLogic({ route }: PageProps<"DeleteAccounts">) {
     const remove = async () => accepted(await deleteFinancialInstitution(memberId));
     const others = (accounts: FinancialAccount[]) => accounts.filter((account) => account.memberId !== memberId);
     const isDone = async () => {
-      const held = requiredList((await getAccountSummary()).data);
+      const held = listOrNone((await getAccountSummary()).data);
       return others(held).length === held.length;
     };
     const change = { record: `institution ${memberId}`, isDone, reload: reloadLinkedAccounts };

@@ -5,6 +5,7 @@ import { renderLogic } from "@/test/renderLogic";
 import { signInAfresh } from "@/test/signedInAccount";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { countLine } from "./employeeRules";
+import { saveEmployee } from "./saveEmployee";
 import { useEmployeeListLogic } from "./useEmployeeListLogic";
 
 const finn = {
@@ -108,4 +109,11 @@ test("an empty answer is a failure, from which a retry recovers", async () => {
   gateway.answers({ GetEmployeeDetails: details });
   await screen.act((logic) => logic.reload());
   expect(screen.logic.employeeListState).toMatchObject({ hasError: false, employees: [finn] });
+});
+
+test("the first employee can be sent again when the back end didn't say whether it has him", async () => {
+  gateway.answers({ GetEmployeeDetails: { ...details, EmployeeList: null }, SaveEmployeeDetails: {} });
+  const gus = { ...finn, EmployeeId: "", FirstName: "Gus", Status: "" };
+  for (const _try of [1, 2]) await expect(saveEmployee(gus)).rejects.toThrow("Something went wrong");
+  expect(gateway.requests("SaveEmployeeDetails")).toHaveLength(2);
 });

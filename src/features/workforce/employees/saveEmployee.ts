@@ -5,7 +5,7 @@ import { carryOut } from "@/screen/carryOut";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { getPlainPhoneNumber } from "@/utils/phoneNumbers";
-import { requiredList } from "@/utils/requiredList";
+import { listOrNone } from "@/utils/requiredList";
 import { type Status, statusOf } from "./employeeRules";
 
 const { cancel, resendInvite, reactivate } = AppConstants.employeeUpdateAction;
@@ -36,6 +36,6 @@ export function saveEmployee(employee: EmployeeRecord) {
       BusinessStore.isEmployeeListOutdated = true;
     },
     isDone: async () =>
-      requiredList(notRefused(await EmployeeAccountsApi.getEmployeeDetails("")).EmployeeList).some(isInPlace),
+      listOrNone(notRefused(await EmployeeAccountsApi.getEmployeeDetails("")).EmployeeList).some(isInPlace),
   });
 }
