@@ -1,6 +1,7 @@
 import type { BreachDetails } from "@/api/useBreachApi";
+import { useAlertUpdates } from "@/features/alerts/details/useAlertUpdates";
 import { telemetry } from "@/platform/telemetry";
-import { AlertStore } from "@/stores/AlertStore";
+import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
 import type { PageProps } from "@/tables/routes";
 import { gateway } from "@/test/gateway";
@@ -85,6 +86,22 @@ test.each([
     expect(telemetry.events.map(({ name }) => name)).toEqual([event]);
   },
 );
+
+test("a case step waits until the alert that led here is marked as read, which would undo it", async () => {
+  let answer = (_saved: object) => {};
+  gateway.answers({
+    updateAlertItem: () => new Promise((resolve) => (answer = resolve)),
+    updateDetectedBreachStatus: { isSuccess: true },
+  });
+  const opened = { alertID: alert.alertId, alertStatus: "NEW", serviceType: alert.serviceType } as AlertItem;
+  const updates = await renderLogic(() => useAlertUpdates(opened));
+  await updates.act((logic) => void logic.markAsRead());
+  const screen = await openPage();
+  await screen.act((logic) => void logic.handleFooterAction("archive"));
+  expect(gateway.requests("updateDetectedBreachStatus")).toHaveLength(0);
+  await screen.act(() => answer({ isIVXSuccess: true }));
+  expect(gateway.requests("updateDetectedBreachStatus")).toHaveLength(1);
+});
 
 test("saving asks nothing, removing asks first; a reload that fails doesn't call the change failed", async () => {
   gateway.answers({ PremiumBreachesByBreachId: { isSuccess: true } });

@@ -63,7 +63,7 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
       return accepted(await api.updateDetectedBreach({ alertItemRequest, breachId, breachStatus }));
     };
     await writeAndShow(labels.detectedOrAlertBreachOnSearchDetail, step, {
-      record: `breach ${breachId}`,
+      record: `alert ${alert.alertId}`, // which its own details change too
       reload() {
         signalBreachChange();
         AlertStore.isAlertDetailUpdated = true;
