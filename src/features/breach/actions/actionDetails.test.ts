@@ -27,13 +27,15 @@ beforeEach(() => {
 });
 
 test("a completion sends its ids as numbers, and only its alert's button goes back", async () => {
-  const { navigation } = await complete({ isSuccess: true });
+  const { navigation, act } = await complete({ isSuccess: true });
   expect(gateway.requests("createCompletedAction")).toEqual([{ fiActionQueueId: [12, 13], id: 3, name: "Lock it" }]);
   expect([BreachStore.dashboardBreachApiCall, telemetry.events]).toEqual([true, []]);
   device.alert.dismiss();
   expect(navigation.goBack).not.toHaveBeenCalled();
   device.alert.press("Ok");
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  await act((logic) => logic.completeAction()); // while the page slides away
+  expect(gateway.requests("createCompletedAction")).toHaveLength(1);
 });
 
 const general = "Something went wrong. Please try again!";

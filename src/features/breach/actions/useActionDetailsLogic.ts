@@ -2,6 +2,7 @@ import { useBreachApi } from "@/api/useBreachApi";
 import { signalBreachChange } from "@/features/breach/breachChanges";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
+import { carryOut } from "@/screen/carryOut";
 import { useIsOpen } from "@/screen/useIsOpen";
 import { useScreenState } from "@/screen/useScreenState";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -12,7 +13,7 @@ import { isOpenAction } from "./useActionBreachesLogic";
 
 export function useActionDetailsLogic({ route, navigation }: PageProps<"ActionDetails">) {
   const api = useBreachApi();
-  const { state, write } = useScreenState({});
+  const { state, runLast } = useScreenState({});
   const isOnShow = useIsOpen();
   const { action, options } = route.params.action;
 
@@ -26,7 +27,9 @@ export function useActionDetailsLogic({ route, navigation }: PageProps<"ActionDe
       return actions.some((entry) => entry.action.id === action.id && !isOpenAction(entry));
     };
     const change = { record: `breach action ${action.id}`, reload: signalBreachChange, isDone };
-    if (!(await write(CrashContexts.breach.completeBreachAction, complete, change)) || !isOnShow()) return;
+    const { completeBreachAction } = CrashContexts.breach;
+    const isComplete = await runLast(completeBreachAction, () => carryOut(completeBreachAction, complete, change));
+    if (!isComplete || !isOnShow()) return;
     const { actionCompleteTitle, actionCompleteText } = MessageConstants.Breach;
     presentAlert(actionCompleteTitle, actionCompleteText, undefined, () => navigation.goBack());
   };
