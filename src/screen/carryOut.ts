@@ -53,9 +53,13 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
   const { isOver: isSignedOut, lastOf, shared, uncertain } = session;
   const name = `${label} ${record}`;
 
+  const endIfSignedOut = () => {
+    if (isSignedOut()) throw new SignedOutError();
+  };
+
   const look = async (ask: () => Promise<boolean>) => {
     try {
-      const isThere = await inTime(ask(), longestLook);
+      const isThere = await inTime(ask(), longestLook).finally(endIfSignedOut);
       if (isThere) uncertain.delete(name);
       return isThere;
     } catch (error) {
@@ -67,7 +71,7 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
   };
 
   const send = async () => {
-    if (isSignedOut()) throw new SignedOutError(); // while it waited for its turn
+    endIfSignedOut(); // while it waited for its turn
     try {
       if (isDone && uncertain.has(name) && (await look(isDone))) return;
       const answer = await step();

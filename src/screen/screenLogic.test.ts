@@ -150,6 +150,20 @@ describe("a change", () => {
     expect(charge).toHaveBeenCalledTimes(1);
   });
 
+  test.each([true, false])(
+    "that is looked up beyond a logout concerns nobody any more (found: %s)",
+    async (isThere) => {
+      const screen = await renderLogic(() => useScreenState({}));
+      const isDone = async () => {
+        await AuthenticationStore.clear();
+        return isThere || lost();
+      };
+      const results: boolean[] = [];
+      await screen.act(async ({ write }) => results.push(await write("Save password", lost, { isDone })));
+      expect([results, await shownMessages()]).toEqual([[false], []]);
+    },
+  );
+
   test("of a record waits for the one before it, also if that fails", async () => {
     const sent: string[] = [];
     let end = () => {};
