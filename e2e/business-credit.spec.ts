@@ -79,8 +79,7 @@ test("odd values and a failing bureau leave every page usable", async ({ app, pa
 test("a business confirms the company of one bureau, and searches the other's", async ({ app, page }) => {
   app.backEnd.change("bruno", { bureaus: { CREDITSAFE: { state: "unlinked" }, DUNBRADSTREET: { state: "unlinked" } } });
   await app.openSignedIn("bruno", { os: "ios" });
-  // Both bureaus, and once more when the first scan of the phone is saved meanwhile.
-  await expect.poll(() => app.backEnd.requests("GetBusinessCreditReport").length).toBeGreaterThan(1);
+  await expect.poll(() => app.backEnd.requests("GetBusinessCreditReport").length).toBe(2);
   await button(page, "close").click();
   await openBureau(page, "Creditsafe");
   await expect(bureauTabs(page)).toHaveText([/Get Started/]);

@@ -15,6 +15,8 @@ export interface Change {
   isDone?: () => Promise<boolean>;
   /** Raises the flags of what shows the data, so that it loads anew. It runs whatever came. */
   reload?: () => unknown;
+  /** Nothing that is on show or being loaded meanwhile depends on it. */
+  isApart?: boolean;
   /** What is changed, by a name or id of its own: two changes of it go out one after the other. */
   record?: string;
   /** Several buttons ask for the same change: asked for again while it is under way, it isn't made twice. */
@@ -48,7 +50,7 @@ export const saysNothing = (answer: unknown) =>
  * refused, isn't there, or nobody can tell.
  */
 export async function carryOut(label: string | undefined, step: () => Promise<unknown>, change: Change) {
-  const { isDone, reload, record, isShared } = change;
+  const { isDone, reload, isApart, record, isShared } = change;
   if (!session || session.isOver()) session = beginSession();
   const { isOver: isSignedOut, lastOf, shared, uncertain } = session;
   const name = `${label} ${record}`;
@@ -82,7 +84,7 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
       const isOpen = error instanceof Unanswered || error instanceof Unsaid;
       if (!isDone || !isOpen || !(await look(isDone))) throw error;
     } finally {
-      if (!isSignedOut()) markChange(reload);
+      if (!isSignedOut() && !isApart) markChange(reload);
     }
   };
 

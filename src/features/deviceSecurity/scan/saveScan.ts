@@ -10,7 +10,10 @@ import { CrashContexts } from "@/tables/CrashContexts";
 const valuesOf = (records: MobileScanRecord[]) =>
   JSON.stringify(records.map((record) => [record.scanElement, record.scanValue, record.lastCalculatedTimestamp]));
 
-/** Adds a result to the history. Nobody would ask for it again, so a failure is followed by a second try. */
+/**
+ * Adds a result to the history. Nobody would ask for it again, so a failure is followed by a second try. The tabs of the
+ * scans hear of it by the store: the dashboard has no need to load again after each scan.
+ */
 export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]) {
   const values = valuesOf(records);
   const isDone = async () => {
@@ -20,13 +23,16 @@ export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]
   };
   const { mobileScanResult } = CrashContexts.sideMenu.htgScanPage;
   const send = () =>
-    carryOut(mobileScanResult, async () => notRefused(await api.saveMobileScanData(records)), { isDone });
+    carryOut(mobileScanResult, async () => notRefused(await api.saveMobileScanData(records)), {
+      isDone,
+      isApart: true,
+    });
   const sendTwice = () =>
     send().catch((error) => {
       if (error instanceof SignedOutError) throw error; // the second one would go out for the next user
       return send();
     });
   // One result after the other: the history takes the one that comes last for the latest.
-  await carryOut(mobileScanResult, sendTwice, { record: "phone scans" });
+  await carryOut(mobileScanResult, sendTwice, { record: "phone scans", isApart: true });
   if (HtgScanStore.unsavedRisks === records) HtgScanStore.unsavedRisks = [];
 }
