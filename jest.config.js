@@ -21,8 +21,6 @@ const shared = {
 };
 
 module.exports = {
-  // A worker that has grown beyond this is replaced: freeing more at the end outlasts Jest's patience, which tells of a leak.
-  workerIdleMemoryLimit: "900MB",
   testTimeout: 60_000, // the first test of a file loads its modules, which takes long on a busy machine
   projects: [
     { preset: "jest-expo/ios", ...shared },
