@@ -94,6 +94,8 @@ const partnersWithoutBilling = [
   partners.tolvarPartnerID,
 ];
 
+const mobileLogout = { endpoint: "corvane:api/accountInfo/MobileLogout" };
+
 /** The gateway's client for the signed-in account. */
 class Client extends Api {
   /** Stores the active services. A second-brand account that was cancelled has none, so the server isn't asked. */
@@ -231,11 +233,12 @@ class Client extends Api {
 
   /** Answers whether the server refused. */
   logOutUser = async () => {
-    const answer = await this.internalPost<{ hasError?: boolean }>({
-      endpoint: "corvane:api/accountInfo/MobileLogout",
-    });
+    const answer = await this.internalPost<{ hasError?: boolean }>(mobileLogout);
     return answer.hasError ?? false;
   };
+
+  /** For a logout that nobody can refuse: it doesn't wait for the answer. */
+  reportLogout = () => this.postFarewell(mobileLogout);
 
   isDeviceLimitExceeded = async () => {
     type Answer = { HasError: boolean; Errors: string[]; isDeviceLimitExceed: boolean };

@@ -45,6 +45,8 @@ function recorded(text: string, label: string, status?: number) {
   return failure;
 }
 
+const jsonContent: Record<string, string> = { "Content-Type": "application/json" };
+
 export const gatewayHost = () => {
   const { BaseUrl, InternalService } = ConfigService.get().Api;
   return BaseUrl + InternalService;
@@ -91,6 +93,18 @@ export class Api implements GatewayClient {
     this.internalPost(request).catch(() => {});
   }
 
+  /**
+   * For the last request of a sign-in. It is on its way when this ends, with the token as it is: the phone may forget the
+   * user at once, and nobody hears of the answer.
+   */
+  async postFarewell(request: GatewayRequest) {
+    const headers = { ...jsonContent, ...(await readTokens()) };
+    const body = JSON.stringify(request);
+    http.request(this.address(""), { method: "POST", headers, body }).catch((error) => {
+      telemetry.recordError(error, CrashContexts.api.internalPost);
+    });
+  }
+
   async get<Answer>(route: string): Promise<Answer> {
     const response = await this.requestPublic(route, { method: "GET" });
     if (isOk(response)) return (await response.json()) as Answer;
@@ -119,19 +133,14 @@ export class Api implements GatewayClient {
   }
 
   async buildHeaders(forGateway: boolean) {
-    const headers: Record<string, string> = { "Content-Type": "application/json" };
-    if (!forGateway) return headers;
+    if (!forGateway) return jsonContent;
     try {
-      if (await AuthenticationStore.exists()) {
-        await this.renewExpiredToken();
-        headers.Authorization = `Bearer ${await AuthenticationStore.accessToken.get()}`;
-      }
-      const bwdAuthToken = await AuthenticationStore.bwdAuthToken.get();
-      if (bwdAuthToken) headers.BWDAuthToken = bwdAuthToken;
+      if (await AuthenticationStore.exists()) await this.renewExpiredToken();
+      return { ...jsonContent, ...(await readTokens()) };
     } catch (error) {
       telemetry.recordError(error, CrashContexts.api.internalPostRefresh);
+      return jsonContent;
     }
-    return headers;
   }
 
   /** Whether it worked isn't looked at: the gateway refuses a token that is still the old one. */
@@ -163,6 +172,15 @@ export class Api implements GatewayClient {
   private address(route: string) {
     return `https://${typeof this.apiHost === "string" ? this.apiHost : this.apiHost()}/${route}`;
   }
+}
+
+async function readTokens() {
+  const headers: Record<string, string> = {};
+  const accessToken = await AuthenticationStore.accessToken.get();
+  if (accessToken) headers.Authorization = `Bearer ${accessToken}`;
+  const bwdAuthToken = await AuthenticationStore.bwdAuthToken.get();
+  if (bwdAuthToken) headers.BWDAuthToken = bwdAuthToken;
+  return headers;
 }
 
 /** An outage that was announced has a page of its own; so the start of the app can tell it from a failure. */

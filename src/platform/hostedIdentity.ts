@@ -28,6 +28,9 @@ interface Discovery {
   end_session_endpoint?: string;
 }
 
+/** Milliseconds after which no page opens by itself any more. */
+const longestWaitForSignOut = 10_000;
+
 /** The client of a hosted identity service, which must know "APP-ID://DOMAIN/callback" as an address of the app. */
 export function hostedIdentity(domain: string, clientId: string): IdentityClient {
   const redirectUrl = `${applicationId}://${domain}/callback`;
@@ -48,7 +51,10 @@ export function hostedIdentity(domain: string, clientId: string): IdentityClient
 
     async clearSession() {
       if (os === "ios") return; // its private pages leave nothing behind
+      const begun = Date.now();
       const { end_session_endpoint } = await discover();
+      // The phone is signed out already, and somebody may be about to sign in.
+      if (Date.now() - begun > longestWaitForSignOut) throw new Error("The identity service took too long to sign out");
       if (!end_session_endpoint) throw new Error("The identity service offers no sign-out");
       const asked = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: redirectUrl });
       await openAuthSessionAsync(`${end_session_endpoint}?${asked}`, redirectUrl);

@@ -75,8 +75,9 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     if (isLoggingOut.current) return;
     isLoggingOut.current = true;
     if (os === "ios") return logoutWithSilentApiCall(isTokenInvalid);
-    if (await AccountStore.isAuth0SSOUser.get()) await larkhavenLogoutFlow();
+    const isSignedOnInBrowser = await AccountStore.isAuth0SSOUser.get().catch(() => false);
     await logoutAndroid(true, isTokenInvalid);
+    if (isSignedOnInBrowser) await larkhavenLogoutFlow(); // after the phone: its page stays until somebody closes it
   };
 
   // This page's own alerts go straight to the phone: `showAlert` would wait for the unlock.

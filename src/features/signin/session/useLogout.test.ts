@@ -2,6 +2,7 @@ import { I18nService } from "@/i18n/I18nService";
 import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { eventChannel } from "@/platform/eventChannel";
+import { http } from "@/platform/http";
 import { os } from "@/platform/os";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -73,9 +74,21 @@ test("a forced logout ends on onboarding without a network, and spares the serve
   expect(gateway.requests("MobileLogout")).toHaveLength(1);
 });
 
+test("a forced logout clears the phone on a network that swallows everything, and the server gets the old token", async () => {
+  const swallowed = () => new Promise(() => {});
+  gateway.answers({ MobileLogout: swallowed, RemoveVPNDevice: swallowed });
+  const { logic, navigation } = await openApp();
+  void (os === "ios" ? logic.logoutWithSilentApiCall(false) : logic.logoutAndroid(true, false));
+  await jest.advanceTimersByTimeAsync(3000); // the VPN's share
+  expect([await isSignedIn(), await AuthenticationStore.getAuthenticationPin()]).toEqual([false, ""]);
+  expect(navigation.resetRoot).toHaveBeenCalledTimes(1);
+  const sent = jest.mocked(http.request).mock.calls.find(([, request]) => request?.body?.includes("MobileLogout"));
+  expect(sent?.[1]?.headers).toMatchObject({ Authorization: "Bearer token" });
+});
+
 test("a forced logout that a faster one has overtaken leaves the next user alone", async () => {
   let answerLate = (_answer: object) => {};
-  gateway.answers({ ...agreed, MobileLogout: () => new Promise((resolve) => (answerLate = resolve)) });
+  gateway.answers({ ...agreed, RemoveVPNDevice: () => new Promise((resolve) => (answerLate = resolve)) });
   const screen = await openApp();
   await screen.act(({ logoutAndroid, logoutWithSilentApiCall }) => {
     void (os === "ios" ? logoutWithSilentApiCall(false) : logoutAndroid(true, false));
@@ -84,7 +97,7 @@ test("a forced logout that a faster one has overtaken leaves the next user alone
   await openApp();
   await screen.act(() => answerLate({ hasError: false }));
   expect(await isSignedIn()).toBe(true);
-  expect(gateway.requests("MobileLogout")).toHaveLength(1);
+  expect(gateway.requests("MobileLogout")).toEqual([]);
 });
 
 describe("the user's own logout", () => {
@@ -151,15 +164,17 @@ describe("a logout while the VPN is connected", () => {
     VpnStore.isVPNScreenLoaded = false;
   });
 
-  onAndroid("goes on after ten seconds when the VPN never tells the traffic", async () => {
+  onAndroid.each([
+    { asked: "the user's own", isForced: false, longest: 10_000 },
+    { asked: "a forced one", isForced: true, longest: 3000 },
+  ])("goes on when the VPN never tells the traffic: $asked after $longest ms", async ({ isForced, longest }) => {
     gateway.answers(agreed);
     device.VPNModule.getUsageSession = () => Promise.reject(new Error("The client is gone"));
-    const { logic, navigation } = await openApp({ isVpnConnected: true });
-    await logic.logoutAndroid(true, false);
-    await jest.advanceTimersByTimeAsync(9_000);
-    expect(navigation.resetRoot).not.toHaveBeenCalled();
-    await jest.advanceTimersByTimeAsync(1_000);
-    expect(navigation.resetRoot).toHaveBeenCalledTimes(1);
+    const { logic } = await openApp({ isVpnConnected: true });
+    await logic.logoutAndroid(isForced, false);
+    await jest.advanceTimersByTimeAsync(longest - 1000);
+    expect(await isSignedIn()).toBe(true);
+    await jest.advanceTimersByTimeAsync(1000);
     expect(await isSignedIn()).toBe(false);
   });
 });

@@ -20,10 +20,14 @@ import { VpnStore } from "@/stores/VpnStore";
 import { RouteNames } from "@/tables/RouteNames";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
+import { inTime } from "@/utils/inTime";
 import { accountStores } from "./accountStores";
 
 /** Milliseconds that a logout on Android waits for the VPN to tell the traffic of the session that it has ended. */
 const longestWaitForUsage = 10_000;
+
+/** Milliseconds that a forced logout leaves the VPN, which is taken down with what the phone then forgets. */
+const longestVpnFarewell = 3000;
 
 /** The next user of the phone starts in English. */
 function returnToEnglish() {
@@ -109,7 +113,8 @@ async function disconnectVpn(isFromPin: boolean, isFromUserToken: boolean) {
   VpnStore.isLogOut = true;
   inBackground(VPNModule.deactivateVpn());
   inBackground(VpnApi.insertSessionDetailsForAndroid(true));
-  inBackground(clock.pause(longestWaitForUsage).then(handleVPNConnectedLogoutForAndroid));
+  const longest = isFromPin ? longestVpnFarewell : longestWaitForUsage;
+  inBackground(clock.pause(longest).then(handleVPNConnectedLogoutForAndroid));
 }
 
 /** For whoever hears the VPN's usage report. Does nothing unless a logout waits for it. */
@@ -122,7 +127,8 @@ async function handleVPNConnectedLogoutForAndroid() {
 /** Takes the phone off the VPN account first. */
 async function logoutForAndroid(isFromPin: boolean, isFromUserToken: boolean) {
   const isSignedOut = AuthenticationStore.watchSignOut();
-  const isRemoved = await VpnApi.removeVpnDevice().then(
+  const removal = VpnApi.removeVpnDevice();
+  const isRemoved = await (isFromPin ? inTime(removal, longestVpnFarewell) : removal).then(
     ({ hasError }) => !hasError,
     () => false,
   );
@@ -136,12 +142,19 @@ async function endSession(
   isFromUserToken: boolean,
   isSignedOut = AuthenticationStore.watchSignOut(),
 ) {
+  if (isFromPin) return endAtOnce(isFromUserToken, isSignedOut);
   const isRefused = !isFromUserToken && !isSignedOut() && (await AccountApi.logOutUser().catch(() => true));
   if (isSignedOut()) return;
-  if (isFromPin) return resetOnLogoutAndNavigateToOnboarding();
   if (isRefused) return keepSignedIn();
   await resetOnLogout();
   announce(true);
+}
+
+/** On a bad network too: the back end hears of it while the phone is being cleared. */
+async function endAtOnce(isFromUserToken: boolean, isSignedOut: () => boolean) {
+  if (isSignedOut()) return;
+  if (!isFromUserToken) await AccountApi.reportLogout().catch(() => {});
+  await resetOnLogoutAndNavigateToOnboarding();
 }
 
 /** Ends the account's sign-in. Who asks for it decides on the road, and the road on where it ends. */
@@ -151,14 +164,13 @@ export function useLogout() {
   /** Ends on onboarding whatever fails. */
   const logoutWithSilentApiCall = async (isFromUserToken: boolean) => {
     const isSignedOut = AuthenticationStore.watchSignOut();
-    try {
-      if (os === "android" && (await AccountStore.isAuth0SSOUser.get())) await larkhavenLogoutFlow();
+    const isSignedOnInBrowser = os === "android" && (await AccountStore.isAuth0SSOUser.get().catch(() => false));
+    const endVpn = async () => {
       if (await hasVpn()) await VpnApi.silentOperationForVpnLogout();
-      if (!isFromUserToken) await AccountApi.logOutUser();
-    } catch {
-      if (!isFromUserToken && !isSignedOut()) await AccountApi.logOutUser().catch(() => {});
-    }
-    if (!isSignedOut()) await resetOnLogoutAndNavigateToOnboarding();
+    };
+    await inTime(endVpn(), longestVpnFarewell).catch(() => {});
+    await endAtOnce(isFromUserToken, isSignedOut);
+    if (isSignedOnInBrowser) await larkhavenLogoutFlow();
   };
 
   return {
