@@ -249,11 +249,11 @@ class Client extends Api {
   };
 
   userTokenValid = async () => {
-    const answer = await this.internalPost<{ isTokenValid: boolean }>({
+    const { isTokenValid } = await this.internalPost<{ isTokenValid?: boolean }>({
       endpoint: "corvane:api/accountInfo/IsMobileUserTokenValid",
       body: { ApplicationGuid: await DeviceUtils.createUUID() },
     });
-    return answer.isTokenValid;
+    return isTokenValid !== false; // An answer that doesn't tell signs nobody out.
   };
 
   getUserService = async () =>

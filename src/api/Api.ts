@@ -1,7 +1,6 @@
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { buildSettings } from "@/platform/buildSettings";
-import { clock } from "@/platform/clock";
 import { type HttpRequest, type HttpResponse, http } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -54,9 +53,6 @@ export const gatewayHost = () => {
 
 /** The HTTP client of one service: `internalPost` for the gateway, `get` and `post` for the public services. */
 export class Api implements GatewayClient {
-  /** The renewal of the token that this client waits for. */
-  private tokenUpdate: Promise<unknown> | undefined;
-
   /** `apiHost`: host and path; as a function for a client that lives as long as the app, and is made before it. */
   constructor(private readonly apiHost: string | (() => string)) {
     if (!apiHost) throw new Error("Failed to construct an API with no hostname");
@@ -145,19 +141,8 @@ export class Api implements GatewayClient {
 
   /** Whether it worked isn't looked at: the gateway refuses a token that is still the old one. */
   private async renewExpiredToken() {
-    if (!(await AuthenticationStore.isExpired())) return;
-    if (this.tokenUpdate) {
-      await Promise.race([this.tokenUpdate, clock.pause(7000)]);
-      if (!(await AuthenticationStore.isExpired())) return;
-    }
-    if (!DeviceStore.internetConnection.isConnected) return;
-    RefreshApi.refreshCount = 0;
-    this.tokenUpdate = RefreshApi.refresh();
-    try {
-      await this.tokenUpdate;
-    } finally {
-      this.tokenUpdate = undefined;
-    }
+    if (DeviceStore.internetConnection.isConnected && (await AuthenticationStore.isExpired()))
+      await RefreshApi.refresh();
   }
 
   /** The attempts come one right after the other, while the service answers with a failure. */

@@ -14,8 +14,18 @@ export interface TokenResponse {
   error_description?: string;
 }
 
-/** The token service's no: the identifier and the password don't go together, or the account is locked. */
+/**
+ * The token service's own no: the identifier and the password don't go together, the account is locked or the refresh
+ * token has ended.
+ */
 export class SignInRefused extends Error {}
+
+/** Too slow a request, or too many: that says nothing about who asks. */
+const statusesOfNoVerdict = [408, 429];
+
+/** Any other answer is one of a service out of order, or of a server on the way to it. */
+const isVerdict = (status: number, { error }: TokenResponse) =>
+  status < 500 && !statusesOfNoVerdict.includes(status) && typeof error === "string" && error !== "";
 
 /** The client of the token service. It stores no token: that's for those who ask for one. */
 class AuthClient {
@@ -60,8 +70,8 @@ class AuthClient {
     const answer = (await response.json()) as TokenResponse;
     if (response.status < 200 || response.status >= 300) {
       AuthenticationStore.errorDescription = answer.error_description ?? "";
-      // No verdict on the password: the user must not hear that it is wrong.
-      if (response.status >= 500) throw new Error(`The token service is out of order: ${response.status}`);
+      // The user must not hear that the password is wrong.
+      if (!isVerdict(response.status, answer)) throw new Error(`The token service is out of order: ${response.status}`);
       throw new SignInRefused(`${failure} Response: ${JSON.stringify(answer)}`);
     }
     if (!answer.error && !(typeof answer.access_token === "string" && answer.access_token))

@@ -6,7 +6,7 @@ import { DeviceStore } from "@/stores/DeviceStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
-import { AuthApi } from "./AuthApi";
+import { AuthApi, type TokenResponse } from "./AuthApi";
 import { RefreshApi } from "./RefreshApi";
 
 const token = "connect/token";
@@ -14,7 +14,6 @@ const yesterday = new Date(Date.now() - 86_400_000);
 let pauses: number[];
 
 beforeEach(() => {
-  RefreshApi.refreshCount = 0;
   telemetry.errors.length = 0;
   pauses = [];
   clock.pause = async (milliseconds) => {
@@ -97,6 +96,38 @@ test.each([
   expect(renewals()).toHaveLength(isRenewed ? refusals + 1 : 4);
   expect(pauses).toEqual(Array(Math.min(refusals, 3)).fill(500));
   expect(telemetry.errors).toEqual(Array(refusals).fill("Refresh Token"));
+});
+
+test.each([
+  { case: "the service refuses", answer: { status: 400, body: { error: "invalid_grant" } }, told: [false] },
+  { case: "the answer is lost, and then the used token refused", answer: { lost: true, times: 1 }, told: [true] },
+  { case: "the service is out of order", answer: { status: 503, body: { error: "busy" } }, told: [] },
+  { case: "too many ask", answer: { status: 429, body: { error: "slow_down" } }, told: [] },
+  { case: "a server on the way answers", answer: { status: 403, body: { message: "Sign in to the Wi-Fi" } }, told: [] },
+])("the session is over only by a refusal: $case", async ({ answer, told }) => {
+  await localBackEnd.signIn("nora");
+  const refusals: boolean[] = [];
+  const stopListening = RefreshApi.onRefusal((mayBeUsedUp) => refusals.push(mayBeUsedUp));
+  localBackEnd.answer(token, answer);
+  expect([await RefreshApi.refresh(), refusals]).toEqual([false, told]);
+  expect(renewals()).toHaveLength(4);
+  localBackEnd.answer(token);
+  // What was refused isn't asked again; the next request after an outage gets its token.
+  expect(await RefreshApi.refresh()).toBe(told.length === 0);
+  expect([renewals().length, refusals]).toEqual([told.length === 0 ? 5 : 4, [...told, ...told]]);
+  stopListening();
+});
+
+test("a request doesn't wait for ever for a token service that keeps silent, and the late tokens count", async () => {
+  await localBackEnd.signIn("nora");
+  let answerLate = (_tokens: TokenResponse) => {};
+  jest.spyOn(AuthApi, "getRefreshToken").mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const renewal = RefreshApi.refresh();
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await renewal).toBe(false);
+  const next = RefreshApi.refresh();
+  answerLate({ access_token: "late", refresh_token: "next", expires_in: 60 });
+  expect([await next, await AuthenticationStore.accessToken.get()]).toEqual([true, "late"]);
 });
 
 test("without a refresh token nothing is asked", async () => {

@@ -1,10 +1,12 @@
 import { jwtDecode } from "jwt-decode";
 import { AppConstants } from "@/config/AppConstants";
 import { clock } from "@/platform/clock";
+import { Listeners } from "@/platform/listeners";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { inTime } from "@/utils/inTime";
 import { AnalyticsManager } from "./AnalyticsManager";
-import { AuthApi } from "./AuthApi";
+import { AuthApi, SignInRefused } from "./AuthApi";
 
 interface IdentityClaims {
   bwd_token?: string;
@@ -28,51 +30,93 @@ function readBwdToken(idToken: string | undefined) {
   }
 }
 
-class RefreshClient {
-  /** Attempts since a caller last set it to 0. The fourth that fails is the last. */
-  refreshCount = 0;
-  private renewal: Promise<boolean> | undefined;
+type Outcome = "renewed" | "refused" | "unanswered";
 
-  /** Answers whether new tokens are stored. */
+/** Milliseconds that a request waits for the renewal of its token. The renewal goes on all the same. */
+const longestWait = 15_000;
+/** Attempts of one renewal, and the milliseconds after which it makes no further one. */
+const mostAttempts = 4;
+const longestRenewal = 10_000;
+
+class RefreshClient {
+  private renewal: Promise<boolean> | undefined;
+  /** The refresh token that the service has refused: asking with it again is of no use. */
+  private refusedToken: string | undefined;
+  private readonly refusals = new Listeners<boolean>();
+
+  /**
+   * Answers whether new tokens are stored. A no tells nothing about the session: the network may be down. Who has to know
+   * that it is over listens to `onRefusal`.
+   */
   refresh(fromBiometrics = false, email = ""): Promise<boolean> {
     if (fromBiometrics) return this.refreshForBiometrics(email);
     // A refresh token serves once: whoever asks while a renewal is under way shares its outcome.
-    this.renewal ??= this.refreshSession().finally(() => {
-      this.renewal = undefined;
-    });
-    return this.renewal;
+    this.renewal ??= this.refreshSession()
+      .catch((error) => {
+        record(error);
+        return false;
+      })
+      .finally(() => {
+        this.renewal = undefined;
+      });
+    return inTime(this.renewal, longestWait).catch(() => false);
+  }
+
+  /**
+   * Tells each time that the session can't be renewed because the token service itself has refused: only a new sign-in
+   * helps. `mayBeUsedUp`: an earlier answer was lost, and perhaps the next refresh token with it.
+   */
+  onRefusal(listener: (mayBeUsedUp: boolean) => void) {
+    return this.refusals.add(listener);
   }
 
   private async refreshSession() {
     const session = await AuthenticationStore.accessToken.get();
     if (!session) return false; // A refresh token that a logout has left is for a biometric sign-in alone.
-    do {
+    const begun = clock.now();
+    for (let attempts = 1; ; attempts += 1) {
       const refreshToken = await AuthenticationStore.refreshToken.get();
-      if (!refreshToken) return false;
-      if (await this.renew(refreshToken, session)) return true;
-      if (this.refreshCount > 3) return false;
+      const isUseless = !refreshToken || refreshToken === this.refusedToken;
+      const outcome = isUseless ? "refused" : await this.renewSession(refreshToken, session);
+      if (outcome === "renewed") return true;
+      if ((await AuthenticationStore.accessToken.get()) !== session) return !(await AuthenticationStore.isExpired());
+      if (isUseless || attempts === mostAttempts || clock.now() - begun > longestRenewal) {
+        if (outcome === "refused") {
+          this.refusedToken = refreshToken;
+          this.refusals.send(await AuthenticationStore.isRenewalOpen.get());
+        }
+        return false;
+      }
       await clock.pause(500);
-    } while ((await AuthenticationStore.accessToken.get()) === session);
-    return !(await AuthenticationStore.isExpired());
+    }
+  }
+
+  /** The app may end before the answer comes: so it is noted first that one is awaited. */
+  private async renewSession(refreshToken: string, session: string) {
+    const { isRenewalOpen } = AuthenticationStore;
+    const wasOpen = await isRenewalOpen.get();
+    if (!wasOpen) isRenewalOpen.set(true).catch(record);
+    const outcome = await this.renew(refreshToken, session);
+    if (outcome === "renewed" || (outcome === "refused" && !wasOpen)) isRenewalOpen.set(false).catch(record);
+    return outcome;
   }
 
   /** One attempt: the stored refresh token may be another user's. */
   private async refreshForBiometrics(email: string) {
     const user = await AuthenticationStore.getUserBiometricDetails(email);
     if (!user?.refreshToken) return false;
-    return this.renew(user.refreshToken, await AuthenticationStore.accessToken.get(), email);
+    return (await this.renew(user.refreshToken, await AuthenticationStore.accessToken.get(), email)) === "renewed";
   }
 
-  private async renew(refreshToken: string, session: string, biometricEmail?: string) {
+  private async renew(refreshToken: string, session: string, biometricEmail?: string): Promise<Outcome> {
     const isSignedOut = AuthenticationStore.watchSignOut();
-    this.refreshCount++;
     try {
       const answer = await AuthApi.getRefreshToken(refreshToken);
-      if (answer.error) return false;
+      if (answer.error) return "refused";
       // Whoever signed out or in meanwhile must not get the tokens of the user before.
       if ((await AuthenticationStore.accessToken.get()) !== session) {
         if (answer.refresh_token) await AuthenticationStore.replaceKeptRefreshToken(refreshToken, answer.refresh_token);
-        return false;
+        return "unanswered";
       }
       const bwdToken = readBwdToken(answer.id_token);
       // First of all, since the old one is used up and the app may end at any moment.
@@ -81,7 +125,7 @@ class RefreshClient {
         if (biometricEmail !== undefined)
           await AuthenticationStore.updateRefreshTokenForBiometricsUser(biometricEmail, answer.refresh_token);
       }
-      if (isSignedOut()) return false;
+      if (isSignedOut()) return "unanswered";
       // In one go, so that no logout comes between them.
       await Promise.all([
         AuthenticationStore.accessToken.set(answer.access_token),
@@ -89,10 +133,10 @@ class RefreshClient {
         bwdToken && AuthenticationStore.bwdAuthToken.set(bwdToken),
         AuthenticationStore.expiry.set(new Date(clock.now() + answer.expires_in * 1000)),
       ]);
-      return true;
+      return "renewed";
     } catch (error) {
       record(error);
-      return false;
+      return error instanceof SignInRefused ? "refused" : "unanswered";
     }
   }
 }

@@ -1,3 +1,4 @@
+import { AccountApi } from "@/api/AccountApi";
 import { AppConstants } from "@/config/AppConstants";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
@@ -120,13 +121,19 @@ describe("an expired session", () => {
     expect(shown).toEqual(["Logout"]);
   });
 
-  test("that can't be renewed ends on onboarding without a word and without the server's logout", async () => {
+  test.each([
+    ["behind the PIN without a word", "CheckPin", []],
+    ["at work with a word", "DrawerMenu", ["Your session has ended. Please log in again."]],
+  ])("that is refused ends %s, on onboarding and without the server's logout", async (_case, page, told) => {
     await signIn({ expiresIn: -hour });
+    const app = await renderLogic(useAppLifecycle);
+    Object.assign(app.navigation, { getRootState: () => ({ routes: [{ name: page }] }) });
     gateway.answers({ "connect/token": { error: "invalid_grant" } });
-    const app = await startApp();
+    AccountApi.postInBackground({ endpoint: "any" });
     await app.act(() => jest.advanceTimersByTimeAsync(3000));
-    expect(opened(app).at(-1)).toBe("OnboardingPage");
-    expect([await isSignedIn(), gateway.requests("MobileLogout"), device.alert.open]).toEqual([false, [], []]);
+    expect(opened(app)).toEqual(["OnboardingPage"]);
+    expect([await isSignedIn(), gateway.requests("MobileLogout")]).toEqual([false, []]);
+    expect(device.alert.open.map(({ message }) => message)).toEqual(told);
   });
 });
 

@@ -7,6 +7,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { useLogout } from "@/features/signin/session/useLogout";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { appearance } from "@/platform/appearance";
 import { appState } from "@/platform/appState";
 import { clock } from "@/platform/clock";
@@ -26,6 +27,7 @@ import { ThemeStore } from "@/stores/ThemeStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { RouteNames } from "@/tables/RouteNames";
 import type { Destination } from "@/tables/routes";
+import { showAlertWithoutTitle } from "@/utils/dialogs";
 
 /** Milliseconds. A later answer that keeps the app from running shows over whatever is open by then. */
 const longestWaitForVersion = 5000;
@@ -35,6 +37,7 @@ export function useAppLifecycle() {
   const { resetOnLogout, logoutWithSilentApiCall, resetOnLogoutAndNavigateToOnboarding } = useLogout();
   const isNavigationReady = useRef(false);
   const isUpgradeRequired = useRef(false);
+  const isEndingSession = useRef(false);
   const versionChecks = useRef(0);
   /** Those that don't know yet whether the PIN is due. */
   const undecidedChecks = useRef(new Set<() => void>());
@@ -84,8 +87,20 @@ export function useAppLifecycle() {
     if (!cameFromSystemDialog && !GlobalStore.isIAPFlow && !(await checkForPIN())) return;
     if (DeviceStore.internetConnection.isConnected && (await AuthenticationService.isTokenExpired())) {
       onDecided(); // On a slow network the renewal outlasts the unlock.
-      if (!(await renewToken())) return logoutWithSilentApiCall(true);
+      await RefreshApi.refresh();
     }
+  };
+
+  /** A page's request may find out too, long after the start. Who didn't expect it is told why she has to sign in. */
+  const endRefusedSession = async (mayBeUsedUp: boolean) => {
+    if (isEndingSession.current || appState.current() === "background") return; // The return asks again.
+    if (!(await AuthenticationStore.getUserLoggedIn())) return;
+    isEndingSession.current = true;
+    const reason = mayBeUsedUp || !NavigationService.isPinCheckOpen() ? MessageConstants.Login.sessionEnded : "";
+    await logoutWithSilentApiCall(true).finally(() => {
+      isEndingSession.current = false;
+    });
+    if (reason) showAlertWithoutTitle(reason);
   };
 
   /** Answers whether the user is still signed in. */
@@ -144,6 +159,7 @@ export function useAppLifecycle() {
       reachability.onChange(({ isConnected }) => {
         DeviceStore.internetConnection.isConnected = isConnected ?? true;
       }),
+      RefreshApi.onRefusal((mayBeUsedUp) => inBackground(endRefusedSession(mayBeUsedUp))),
     ];
     GlobalStore.setFirstRun(false);
     ThemeStore.currentMode = appearance.colorScheme() ?? "light";
@@ -208,16 +224,6 @@ export const isNewer = (required: string, installed: string) =>
 
 const isAnnouncedOutage = (error: unknown) =>
   error instanceof Error && error.message.includes(AppConstants.appDetails.forceUpdate.offlineModeEnabled);
-
-async function renewToken() {
-  try {
-    RefreshApi.refreshCount = 0;
-    return await RefreshApi.refresh();
-  } catch (error) {
-    AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
-    return true;
-  }
-}
 
 /** Earlier versions kept one switch for the device where now each user has an entry. */
 async function moveOldBiometricChoice() {

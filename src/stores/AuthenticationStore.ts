@@ -28,6 +28,8 @@ class Store {
   readonly refreshToken = new SecretValue("refreshToken", "");
   /** When the access token ends. */
   readonly expiry = new PersistedValue<Date | string>("expiry", new Date(0));
+  /** The refresh token was sent, and no answer has come: the service may have used it up. */
+  readonly isRenewalOpen = new PersistedValue("isRenewalOpen", false);
   readonly authenticationPin = new SecretValue("authenticationPin", "");
   /** Since the last unlock. Outlives the app's run, else ending the app would give new tries. */
   readonly wrongPins = new PersistedValue("wrongPins", 0);
@@ -206,6 +208,7 @@ class Store {
       this.bwdAuthToken,
       this.idToken,
       this.expiry,
+      this.isRenewalOpen,
       this.authenticationPin,
       this.wrongPins,
       this.userLoggedIn,

@@ -68,6 +68,7 @@ export const signIn = {
     changePin: "Change PIN",
     pinChanged: "PIN successfully changed",
     wrongAttempts: "wrong PIN attempts",
+    sessionEnded: "Your session has ended. Please log in again.",
     loginAgain: "You need to login again after",
     confirmTouchId: "Confirm %@ to continue",
     logout: "Logout",

@@ -71,6 +71,7 @@ export const signIn: typeof English = {
     changePin: "Modifier le NIP",
     pinChanged: "Le NIP a été modifié",
     wrongAttempts: "saisies incorrectes du NIP",
+    sessionEnded: "Votre session a pris fin. Veuillez vous reconnecter.",
     loginAgain: "Vous devez vous reconnecter après",
     confirmTouchId: "Confirmer %@ pour continuer",
     logout: "Déconnexion",

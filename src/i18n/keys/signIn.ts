@@ -54,6 +54,7 @@ export const Login = {
   logoutFailed: "pages.login.logoutFailed",
   twoFactorAuthentication: "pages.login.twoFactorAuthentication",
   loginFailedBiometrics: "pages.login.loginFailedBiometrics",
+  sessionEnded: "pages.login.sessionEnded",
 } as const;
 
 export const Landing = {
