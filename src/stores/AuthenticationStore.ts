@@ -42,7 +42,7 @@ class Store {
   /** The second brand's token. */
   readonly bwdAuthToken = new SecretValue("bwdAuthToken", "");
 
-  /** Logouts since the app has started. */
+  /** Since the app has started: logouts, and sign-ins that were left or replaced. */
   private signOuts = 0;
   showDeviceLimitExceed = false;
   /** Why the token service last refused: "UserLockedOut" for a locked account. */
@@ -53,10 +53,24 @@ class Store {
   incorrectApp = false;
   isBiometricFlowForLogin = false;
 
-  /** For what takes its time: answers whether the user has signed out since. Somebody else may be signed in then. */
+  /**
+   * For what takes its time: answers whether the user has signed out since, or has left the sign-in. Somebody else may be
+   * signed in then.
+   */
   watchSignOut() {
     const before = this.signOuts;
     return () => this.signOuts !== before;
+  }
+
+  /** A new sign-in takes the place of the one before, which may still be waiting for an answer. */
+  beginSignIn() {
+    this.signOuts += 1;
+    return this.watchSignOut();
+  }
+
+  /** For a page on the road to the PIN that closes. Once the user is in, those pages close without a consequence. */
+  async leaveSignIn() {
+    if (!(await this.getUserLoggedIn())) this.signOuts += 1;
   }
 
   async exists() {

@@ -4,7 +4,9 @@ import type { CommunicationOption } from "@/api/MfaApi";
 import type { PartnerSSODetails } from "@/api/RegisterApi";
 import { ChangePasswordPage } from "@/features/account/ChangePasswordPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { inBackground } from "@/screen/inBackground";
 import { useLanguage } from "@/screen/useLanguage";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { Container } from "@/ui/base/Container";
 import { SafeArea } from "@/ui/base/SafeArea";
 import { navigationHeader } from "@/ui/headers/navigationHeader";
@@ -76,7 +78,10 @@ export function LoginFlow() {
   const login = titled(Login.title);
   const twoFactorAuthentication = titled(Login.twoFactorAuthentication);
   return (
-    <Stack.Navigator screenOptions={navigationHeader}>
+    <Stack.Navigator
+      screenOptions={navigationHeader}
+      screenListeners={{ beforeRemove: () => inBackground(AuthenticationStore.leaveSignIn()) }}
+    >
       <Stack.Screen name="LoginEmail" component={LoginEmailPage} options={login} layout={besideNotch} />
       <Stack.Screen name="LoginPassword" component={LoginPassPage} options={login} layout={besideNotch} />
       <Stack.Screen

@@ -9,6 +9,7 @@ import { attempt } from "@/screen/attempt";
 import { carryOut } from "@/screen/carryOut";
 import { silent } from "@/screen/notify";
 import { Refusal, Uncertain, Unsaid } from "@/screen/Refusal";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -40,6 +41,7 @@ function onRegistrationFailed(reason: string, onFailed?: () => void) {
  * itself for want of a connection: then nothing speaks against another try.
  */
 async function registerUser(navigation: Navigation, onDone: () => void, onFailed: () => void) {
+  const isLeft = AuthenticationStore.watchSignOut();
   try {
     await sendRegistration();
   } catch (error) {
@@ -50,6 +52,7 @@ async function registerUser(navigation: Navigation, onDone: () => void, onFailed
     throw new Refusal(error instanceof Uncertain ? reason : MessageConstants.Common.error);
   }
   logOutcome(AnalyticsEvents.signup.registerUser);
+  if (isLeft()) return;
   await attempt(label, () => RegistrationStore.clearBwdSignUp(), silent);
   const { email, password } = RegistrationStore;
   await AuthenticationService.authenticate(email, password, false, navigation);

@@ -77,14 +77,19 @@ test("at the device limit the user hears of it, then starts again", async () => 
   expect(screen.navigation.navigate.mock.calls).toEqual([["LoginEmail", undefined, { pop: true }]]);
 });
 
-test("an account of the other app is marked as such, and recorded without its address", async () => {
+test("an account of the other app is marked as such, recorded without its address, and gets no new password", async () => {
   AuthenticationStore.incorrectApp = true;
-  const { screen } = await openPage("bruno");
+  const { screen, fill } = await openPage("bruno");
   await screen.act((logic) => logic.handleGenerateOTP());
   expect(localBackEnd.requests("GeneratePasswordResetCode")).toEqual([
     { Email: "bruno@household.exampleIncorrectAppUsed" },
   ]);
   expect(alerts()).toEqual(["This account belongs to another app. Please reset the password there."]);
+  await screen.act((logic) => logic.showVerificationCodeScreen());
+  fill("codeForm", "123456"); // got by her own app, which must still take it
+  await screen.act((logic) => logic.codeForm.submit());
+  expect(alerts().slice(1)).toEqual(["Your account belongs to another one of our apps. Please log in with that app."]);
+  expect(localBackEnd.requests("ValidatePasswordResetCode")).toEqual([]);
   const [record] = device.telemetry.recorded;
   expect(String(record?.error)).toBe("Error: Forgot Password Invalid App Email bru**@h*******d.example");
 });

@@ -63,6 +63,8 @@ export function useForgotPasswordLogic({ navigation }: PageProps<"ForgotPassword
   const verifyOTP = async ([code = ""]: string[]) => {
     logTap(AnalyticsEvents.forgotPassword.verifyCode);
     const verify = async () => {
+      // Her own app still takes the code: it isn't used up here.
+      if (AuthenticationStore.incorrectApp) throw new Refusal(MessageConstants.Login.incorrectAppMessage);
       const answer = await validateOTP(email, code);
       if (!answer.IsSuccess && answer.Errors?.includes(AppConstants.forgotPassword.verificationCodeError))
         throw new Refusal(MessageConstants.ForgotPassword.verificationCodeError);
@@ -73,6 +75,7 @@ export function useForgotPasswordLogic({ navigation }: PageProps<"ForgotPassword
 
   const handlePasswordReset = ([newPassword = ""]: string[]) =>
     run(CrashContexts.forgotPassword.resetPassword, async () => {
+      const isLeft = AuthenticationStore.watchSignOut();
       const { ResetSuccess, ResetFailure } = AnalyticsEvents.forgotPassword;
       const reset = async () => {
         const answer = await resetPassword(newPassword, subscriberKey.current);
@@ -87,6 +90,7 @@ export function useForgotPasswordLogic({ navigation }: PageProps<"ForgotPassword
         });
       await carryOut(CrashContexts.forgotPassword.resetPassword, reset, { record: `password of ${email}`, isDone });
       logResult(ResetSuccess);
+      if (isLeft()) return;
       inBackground(AuthenticationStore.setDeviceTrusted(state.trustedDevice));
       await AuthenticationService.authenticate(email, newPassword, false, navigation, true);
       for (const field of passwordForm.drawnFields()) field.setEmptyValue(); // the page stays open under the PIN's

@@ -29,8 +29,8 @@ async function larkhavenAuthFlow({ domain, clientId, ...user }: HostedSignOnRequ
   const { authScope, authBrand } = AppConstants.Larkhaven;
   try {
     client = hostedIdentity(domain, clientId);
-    // Else the page would sign the last user on again.
-    if (await AccountStore.isAuth0SSOUser.get()) await client.clearSession();
+    // Else the page would sign the last user on again. Nothing on the phone tells whether there was one.
+    await client.clearSession();
     await AccountStore.isAuth0SSOUser.set(false);
     const token = await client.authorize({
       scope: authScope,

@@ -1,3 +1,5 @@
+import { ConfigService } from "@/config/ConfigService";
+import { buildSettings } from "@/platform/buildSettings";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -19,6 +21,11 @@ async function enrolInBiometrics(email: string) {
   const entry = { email, enrolledInBiometrics: true, neverAskAgain: false, refreshToken };
   await AuthenticationStore.biometricsDetailsArray.set([entry]);
   await AuthenticationStore.clear();
+}
+
+function runAs(brand: string) {
+  buildSettings.FLAVOR = brand;
+  ConfigService.get();
 }
 
 const nora = "nora@household.example";
@@ -71,6 +78,16 @@ describe("an enrolled user", () => {
     expect(navigation.navigate.mock.calls).toEqual([byPassword]);
   });
 
+  test("of another app goes by password, which this app refuses", async () => {
+    await enrolInBiometrics(nora);
+    runAs("corvaneBusiness");
+    const { act, navigation } = await openPage(nora);
+    await act((logic) => logic.handleSubmit());
+    runAs("myCorvane");
+    expect(navigation.navigate.mock.calls).toEqual([byPassword]);
+    expect([AuthenticationStore.incorrectApp, await AuthenticationStore.exists()]).toEqual([true, false]);
+  });
+
   test("hears of the device limit", async () => {
     await enrolInBiometrics(nora);
     const body = { HasError: false, Errors: [], isDeviceLimitExceed: true };
@@ -90,8 +107,7 @@ describe("an enrolled user", () => {
 describe("the hosted identity service", () => {
   const hugo = "hugo@household.example";
 
-  test("signs its user on without code or device limit, and ends the sign-in of the one before", async () => {
-    await AccountStore.isAuth0SSOUser.set(true);
+  test("signs its user on without code or device limit, and ends whatever sign-in the browser still knows", async () => {
     await GlobalStore.email.set(nora);
     const { act, navigation } = await openPage(hugo);
     await act((logic) => logic.handleSubmit());

@@ -86,10 +86,13 @@ export function useLoginEmailLogic(
     RegistrationStore.email = field.current.getValue().trim();
     update({ email: RegistrationStore.email }); // the field takes it anew when the language changes
     logTap(AnalyticsEvents.login.email);
+    const isLeft = AuthenticationStore.watchSignOut();
     await run(
       CrashContexts.login.validateEmail,
       async () => {
         const answer = await validateEmail();
+        if (isLeft()) return;
+        AuthenticationStore.incorrectApp = signInRoad(answer).by === "wrongApp";
         if (!(await signInByBiometrics(answer))) await handleValidateEmailResponse(answer);
       },
       showError,
@@ -102,6 +105,7 @@ export function useLoginEmailLogic(
     const { email } = RegistrationStore;
     if (!(await AuthenticationStore.isUserEnrolledInBiometrics(email))) return false;
     if (!(await AuthenticationService.authenticateViaRefreshToken(navigation, email))) return false;
+    const isLeft = AuthenticationStore.watchSignOut();
     return attempt(
       CrashContexts.login.biometricsEmailError,
       async () => {
@@ -113,6 +117,7 @@ export function useLoginEmailLogic(
           await whileOpen(prompt.gone);
           throw error;
         }
+        if (isLeft()) return;
         const isHostedSignOn = signInRoad(answer).by === "hostedSignOn";
         await AuthenticationService.handleTokenForBiometricsFlow(answer.PartnerId, isHostedSignOn);
       },
@@ -124,8 +129,6 @@ export function useLoginEmailLogic(
     const road = signInRoad(answer);
     if (road.by === "none") throw new Refusal(road.message);
     if (road.by === "hostedSignOn") return initiateLarkhavenSSOFlow(answer);
-    // The password step then refuses every password.
-    AuthenticationStore.incorrectApp = road.by === "wrongApp";
     AuthenticationStore.isUserLinkedToMultiplePartners = road.by === "password" && road.hasSeveralPartners;
     AuthenticationStore.isUsername = answer.isUsername;
     AuthenticationStore.isRemember = state.isRemember; // saved once the password was right
@@ -134,6 +137,7 @@ export function useLoginEmailLogic(
 
   const initiateLarkhavenSSOFlow = async ({ SSO, PartnerId, PhoneNumber }: EmailCheckResult) => {
     const { email } = RegistrationStore;
+    const isLeft = AuthenticationStore.watchSignOut();
     const { error, token } = await larkhavenAuthFlow({
       domain: SSO?.Auth_Uri ?? "",
       clientId: SSO?.ClientId ?? "",
@@ -141,6 +145,7 @@ export function useLoginEmailLogic(
       phone: PhoneNumber ?? "",
       logo: SSO?.LogoImageUrl ?? "",
     });
+    if (isLeft()) return;
     if (error !== "") {
       navigation.goBack();
       logTap(AnalyticsEvents.login.auth0SSOloginFailed);

@@ -4,6 +4,7 @@ import { RegistrationApi } from "@/api/RegistrationApi";
 import { AppConstants } from "@/config/AppConstants";
 import { useFocusOnOpening } from "@/features/signin/form/useFocusOnOpening";
 import { openSignInPrompt } from "@/features/signin/pin/biometricPrompt";
+import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { biometrics } from "@/platform/biometrics";
@@ -38,6 +39,7 @@ export function useLoginPasswordLogic(
   field: RefObject<TextFieldHandle | null>,
 ) {
   const { partnerId, isPasswordExpired } = route.params;
+  const whileOpen = useWhileOpen();
   const { state, update, run } = useScreenState({
     errorMessage: "",
     showDeviceLimitExceed: false,
@@ -90,7 +92,7 @@ export function useLoginPasswordLogic(
     keyboard.dismiss();
     AnalyticsManager.logButtonActionEvent(Login, AnalyticsEvents.login.password);
     await run(CrashContexts.login.authenticate, async () => {
-      await AuthenticationService.authenticate(RegistrationStore.email, password, true, navigation);
+      await whileOpen(AuthenticationService.authenticate(RegistrationStore.email, password, true, navigation));
       const { errorDescription, showDeviceLimitExceed } = AuthenticationStore;
       update({ errorMessage: errorDescription === "UserLockedOut" ? lockedOutText() : "" });
       if (errorDescription === "" && !showDeviceLimitExceed) await saveRememberMe();

@@ -20,7 +20,7 @@ import type { TextFieldHandle } from "@/ui/form/CustomTextField";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { isAutoFillCode } from "@/utils/runningPlatform";
 import { byTextMessage } from "./deliveryMethods";
-import { sendCode } from "./sendCode";
+import { noAnswer, sendCode } from "./sendCode";
 
 const logTap = buttonTaps(AnalyticsCategories.Login);
 const mostRefusals = 2;
@@ -60,7 +60,7 @@ export function useVerifyMFACodeLogic(
   const validateCode = async (SecureCode: string) => {
     const { attemptExceeded, mfaError } = MessageConstants.Login;
     const { mfaAuthToken: MFAAuthToken } = AuthenticationService;
-    const answer = await MfaApi.validateMFA({ MFAAuthToken, SecureCode }).catch(() => undefined);
+    const answer = await MfaApi.validateMFA({ MFAAuthToken, SecureCode }).catch(noAnswer);
     if (answer?.isSuccess) return;
     if (answer) refusals.current += 1;
     if (refusals.current === mostRefusals) {

@@ -1,3 +1,4 @@
+import { hostedIdentity, type WebSignOn } from "@/platform/hostedIdentity";
 import { http } from "@/platform/http";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -13,6 +14,7 @@ const navigate = jest.fn();
 const emailOf = (name: string) => `${name}@household.example`;
 const opened = () => navigate.mock.calls.at(-1)?.slice(0, 2);
 const sent = () => http.request as jest.Mock;
+const { request } = http;
 
 async function alerts() {
   await jest.advanceTimersByTimeAsync(100);
@@ -216,6 +218,51 @@ describe("a sign-in that was given up at the code", () => {
     const { _unifiedAccountInfo: account } = await AccountStore.accountInfo.get();
     expect([account.email, AccountStore.memberId, AccountStore.hideBilling]).toEqual(["", "", false]);
     expect([await AccountStore.isAuth0SSOUser.get(), await VpnStore.vpnPassword.get()]).toEqual([false, ""]);
+  });
+});
+
+describe("an answer that comes after its sign-in was over", () => {
+  /** A hosted sign-on whose token is on its way. Answers how to let it arrive. */
+  async function beginSignOn(answer?: Parameters<typeof localBackEnd.answer>[1]) {
+    const { email, partnerId } = localBackEnd.account("hugo");
+    const { idToken } = await hostedIdentity("", "").authorize({ email } as WebSignOn);
+    if (answer) localBackEnd.answer("connect/token", { ...answer, times: 1 });
+    let release = () => {};
+    const isReleased = new Promise<void>((resolve) => (release = resolve));
+    let isSent = () => {};
+    const hasArrived = new Promise<void>((resolve) => (isSent = resolve));
+    sent().mockImplementationOnce(async (...call: Parameters<typeof request>) => {
+      const response = await request(...call);
+      isSent();
+      await isReleased;
+      return response;
+    });
+    const end = AuthenticationService.authenticateSSOUser(idToken, partnerId, { navigate }, true);
+    await hasArrived;
+    return () => {
+      release();
+      return end;
+    };
+  }
+
+  test.each([
+    ["with tokens", undefined],
+    ["with a refusal", { status: 400, body: { error_description: "Refused" } }],
+  ])("%s leaves the next user at the code, with her own account", async (_case, answer) => {
+    const arrive = await beginSignOn(answer);
+    await signIn("nora");
+    const token = await AuthenticationStore.accessToken.get();
+    await arrive();
+    expect(navigate.mock.calls).toEqual([["MFASelectDeliveryMethod", expect.anything()]]);
+    expect([await AuthenticationStore.accessToken.get(), await alerts()]).toEqual([token, []]);
+    expect((await AccountStore.accountInfo.get())._unifiedAccountInfo.email).toBe(emailOf("nora"));
+  });
+
+  test("signs nobody in who has closed its page", async () => {
+    const arrive = await beginSignOn();
+    await AuthenticationStore.leaveSignIn();
+    await arrive();
+    expect([navigate.mock.calls, await AuthenticationStore.exists()]).toEqual([[], false]);
   });
 });
 

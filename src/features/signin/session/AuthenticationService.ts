@@ -5,6 +5,7 @@ import { AuthApi, type TokenResponse } from "@/api/AuthApi";
 import { MfaApi } from "@/api/MfaApi";
 import { RefreshApi } from "@/api/RefreshApi";
 import { RegistrationApi } from "@/api/RegistrationApi";
+import { SignedOutError } from "@/api/SignedOutError";
 import { AppConstants } from "@/config/AppConstants";
 import { readDeliveryOption } from "@/features/signin/mfa/deliveryMethods";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -93,15 +94,18 @@ class Service {
       return;
     }
     let hasToken = false;
+    const isOver = this.begin(navigation, isLoginFlow);
     try {
-      await this.begin(navigation, isLoginFlow);
+      await forgetBrand();
       const answer = await AuthApi.validateLoginDetails(email, password, maskedEmail);
+      if (isOver()) return;
       if (!(await this.handleToken(answer, isLoginFlow))) {
         logSignIn(AnalyticsEvents.login.failed);
         return;
       }
       hasToken = true;
       await forgetEarlierAccount(false);
+      if (isOver()) return;
       if (isLoginFlow) {
         this.email = email;
         this.password = password;
@@ -114,12 +118,13 @@ class Service {
       this.partnerId = Number(claims.partner_id);
       await (checkDeviceLimit ? this.checkDeviceLimitFlow() : this.showCreatePinScreen());
     } catch (error) {
+      if (isOver()) return;
       record(error, CrashContexts.login.authenticateFlow);
       if (!isLoginFlow) this.showLoginEmailScreen();
       else if (hasToken) await this.showCreatePinScreen();
       else this.reportRefusal(error);
     } finally {
-      if (!this.isForcePasswordUpdateFlow) this.password = "";
+      if (!isOver() && !this.isForcePasswordUpdateFlow) this.password = "";
     }
   }
 
@@ -130,19 +135,23 @@ class Service {
     navigation: Pick<Navigation, "navigate">,
     isHostedSignOn = false,
   ) {
+    const isOver = this.begin(navigation, true);
+    this.partnerId = partnerId;
     try {
-      await this.begin(navigation, true);
-      this.partnerId = partnerId;
+      await forgetBrand();
       const answer = await AuthApi.validatePellmontLoginDetails(idToken, partnerId);
+      if (isOver()) return;
       if (!(await this.handleToken(answer, true))) {
         logSignIn(AnalyticsEvents.login.ssoLoginFailed);
         return;
       }
       await forgetEarlierAccount(isHostedSignOn);
+      if (isOver()) return;
       AccountStore.isFromPellmontLink = partnerId === AppConstants.partnerID.pellmontBankPartnerId;
       logSignIn(AnalyticsEvents.login.ssoLoginSuccess);
       await this.showCreatePinScreen(true);
     } catch (error) {
+      if (isOver()) return;
       record(error, CrashContexts.ssoFlow.authenticate);
       logSignIn(AnalyticsEvents.login.ssoLoginFailed);
       showAlertWithoutTitle(MessageConstants.Common.error);
@@ -154,8 +163,10 @@ class Service {
   async authenticateViaRefreshToken(navigation: Pick<Navigation, "navigate">, email: string) {
     const { BiometricLogin } = AnalyticsCategories;
     AnalyticsManager.logButtonActionEvent(BiometricLogin, AnalyticsEvents.login.biometricsRefreshSuccess);
+    if (AuthenticationStore.incorrectApp) return false;
+    this.begin(navigation, true);
     try {
-      await this.begin(navigation, true);
+      await forgetBrand();
       return await RefreshApi.refresh(true, email);
     } catch (error) {
       record(error, CrashContexts.login.biometricsRefreshError);
@@ -213,11 +224,13 @@ class Service {
 
   /** Android's question about the phone state stands at the start of every sign-in. Its answer changes nothing here. */
   async askPermissionAndDecodeToken(accessToken: string) {
+    const isOver = AuthenticationStore.watchSignOut();
     if (os === "android" && VAZIdariz.isLinked()) {
       await duringSystemDialog(() => permissions.request("READ_PHONE_STATE")).catch((error) =>
         record(error, CrashContexts.login.loginPermission),
       );
     }
+    if (isOver()) throw new SignedOutError();
     return jwtDecode<AccessTokenClaims>(accessToken);
   }
 
@@ -240,7 +253,9 @@ class Service {
   }
 
   async showCreatePinScreen(isSSOUser = false) {
+    const isOver = AuthenticationStore.watchSignOut();
     await this.handleLanguagePreference(isSSOUser);
+    if (isOver()) return;
     const params = { isChangePin: false, isSSOUser };
     if (isSSOUser || !this.isLoginFlow) {
       GlobalStore.rootNavigation?.navigate("Login", { screen: "CreatePin", params });
@@ -327,7 +342,8 @@ class Service {
     showAlertWithoutTitle(isRefused ? MessageConstants.Login.invalidCredentials : MessageConstants.Common.error);
   }
 
-  private async begin(navigation: Pick<Navigation, "navigate">, isLoginFlow: boolean) {
+  /** Answers how to tell that the sign-in is over: the user has left it, or another one has begun. */
+  private begin(navigation: Pick<Navigation, "navigate">, isLoginFlow: boolean) {
     this.navigation = navigation;
     this.isLoginFlow = isLoginFlow;
     this.isForcePasswordUpdateFlow = false;
@@ -337,9 +353,13 @@ class Service {
     AuthenticationStore.errorDescription = "";
     AuthenticationStore.showDeviceLimitExceed = false;
     AuthenticationStore.isBiometricFlowForLogin = false;
-    await AccountStore.isBWDUser.set(false);
-    await AuthenticationStore.bwdAuthToken.clear();
+    return AuthenticationStore.beginSignIn();
   }
+}
+
+async function forgetBrand() {
+  await AccountStore.isBWDUser.set(false);
+  await AuthenticationStore.bwdAuthToken.clear();
 }
 
 /**
