@@ -5,6 +5,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { markChange } from "@/utils/changes";
 import { inTime } from "@/utils/inTime";
+import { inBackground } from "./inBackground";
 import { Refusal, Uncertain, Unsaid } from "./Refusal";
 
 export interface Change {
@@ -15,6 +16,8 @@ export interface Change {
   isDone?: () => Promise<boolean>;
   /** Raises the flags of what shows the data, so that it loads anew. It runs whatever came. */
   reload?: () => unknown;
+  /** What follows a success, for the case that only a later look finds the change. */
+  onFoundLater?: () => unknown;
   /** Nothing that is on show or being loaded meanwhile depends on it. */
   isApart?: boolean;
   /** What is changed, by a name or id of its own: two changes of it go out one after the other. */
@@ -37,9 +40,19 @@ const beginSession = () => ({
    * The changes of which the back end may still hear, or of which even the look couldn't tell whether they were made:
    * they aren't sent again without another look.
    */
-  uncertain: new Set<string>(),
+  uncertain: new Map<string, Change>(),
+  /** For those that even the look couldn't tell of: looks again. */
+  openLooks: new Map<string, () => Promise<unknown>>(),
 });
 let session: ReturnType<typeof beginSession> | undefined;
+
+/** At the next visit of a page: what nobody could tell of a change may be known by now. */
+export function lookAgain() {
+  if (!session || session.isOver()) return;
+  const looks = [...session.openLooks.values()];
+  session.openLooks.clear();
+  for (const look of looks) void look();
+}
 
 /** `{}`, which a 204 reads as too. */
 export const saysNothing = (answer: unknown) =>
@@ -50,9 +63,9 @@ export const saysNothing = (answer: unknown) =>
  * refused, isn't there, or nobody can tell.
  */
 export async function carryOut(label: string | undefined, step: () => Promise<unknown>, change: Change) {
-  const { isDone, reload, isApart, record, isShared } = change;
+  const { isDone, reload, onFoundLater, isApart, record, isShared } = change;
   if (!session || session.isOver()) session = beginSession();
-  const { isOver: isSignedOut, lastOf, shared, uncertain } = session;
+  const { isOver: isSignedOut, lastOf, shared, uncertain, openLooks } = session;
   const name = `${label} ${record}`;
 
   const endIfSignedOut = () => {
@@ -60,16 +73,30 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
   };
 
   const look = async (ask: () => Promise<boolean>) => {
+    openLooks.delete(name);
     try {
       const isThere = await inTime(ask(), longestLook).finally(endIfSignedOut);
       if (isThere) uncertain.delete(name);
       return isThere;
     } catch (error) {
       if (error instanceof SignedOutError) throw error;
-      uncertain.add(name);
+      uncertain.set(name, change);
+      openLooks.set(name, () => inTurn(lookOnceMore));
       AnalyticsManager.recordErrorOnCrashReport(error, label);
       throw new Uncertain(MessageConstants.Common.noInternet);
     }
+  };
+
+  const tell = () => {
+    if (!isSignedOut() && !isApart) markChange(reload);
+  };
+
+  const lookOnceMore = async () => {
+    // A later try has looked by itself.
+    if (!isDone || isSignedOut() || uncertain.get(name) !== change) return;
+    const isThere = await look(isDone).catch(() => undefined); // the failure is recorded
+    if (isThere && onFoundLater) inBackground(onFoundLater);
+    if (isThere !== undefined) tell();
   };
 
   const send = async () => {
@@ -80,17 +107,17 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
       uncertain.delete(name);
       if (isDone && saysNothing(answer) && !(await look(isDone))) throw new Refusal(MessageConstants.Common.error);
     } catch (error) {
-      if (isDone && error instanceof Unanswered) uncertain.add(name);
+      if (isDone && error instanceof Unanswered) uncertain.set(name, change);
       const isOpen = error instanceof Unanswered || error instanceof Unsaid;
       if (!isDone || !isOpen || !(await look(isDone))) throw error;
     } finally {
-      if (!isSignedOut() && !isApart) markChange(reload);
+      tell();
     }
   };
 
-  const sendInTurn = async () => {
-    if (!record) return send();
-    const turn = (lastOf.get(record) ?? Promise.resolve()).then(send);
+  const inTurn = async (step: () => Promise<void>) => {
+    if (!record) return step();
+    const turn = (lastOf.get(record) ?? Promise.resolve()).then(step);
     const end = turn.catch(() => {});
     lastOf.set(record, end);
     try {
@@ -100,10 +127,10 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
     }
   };
 
-  if (!isShared) return sendInTurn();
+  if (!isShared) return inTurn(send);
   const end =
     shared.get(name) ??
-    sendInTurn().finally(() => {
+    inTurn(send).finally(() => {
       shared.delete(name);
     });
   shared.set(name, end);

@@ -48,7 +48,10 @@ function playNavigation() {
       return () => void listeners.delete(entry);
     },
     /** The user comes back to the screen. */
-    focus: () => send("focus"),
+    async focus() {
+      if (focused) await send("blur");
+      await send("focus");
+    },
     /** The user leaves the screen, which stays open. */
     blur: () => send("blur"),
   };

@@ -202,6 +202,9 @@ export function useBaseContainerLogic(props: PostLoginChecksProps) {
     await carryOut(labels.submitSSN, submit, {
       // It is asked for only while the bureau has none.
       isDone: async () => !CreditUtils.isNumberMissing(await getUserSsnL3FlowStatus()),
+      onFoundLater: () => {
+        AccountStore.isSSNCheckCompleted = true;
+      },
       reload: () => {
         VaultStore.isVaultUpdated = true;
       },

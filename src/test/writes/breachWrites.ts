@@ -123,7 +123,7 @@ export const breachWrites: Write[] = [
         return {
           tap: () => details.logic.handleFooterAction(action),
           async shown() {
-            await exposures.navigation.focus();
+            for (const { navigation } of [details, exposures]) await navigation.focus();
             const rows = exposures.logic.breachExposureState.detectedBreachList ?? [];
             const inList = rows.find(({ breach_ID }) => breach_ID === breach)?.status;
             return agreed(inList, details.logic.breachDetailsState.breachDetails?.alertItemRequest?.[0]?.status);

@@ -139,7 +139,10 @@ export const creditWrites: Write[] = [
       const page = await renderLogic(useBaseContainerLogic);
       return {
         tap: () => page.logic.handleSSNContinueButton({ SSN: "666010005", DOB: "12/31/1990", IsVQUser: false }),
-        shown: async () => AccountStore.isSSNCheckCompleted,
+        async shown() {
+          await page.navigation.focus();
+          return AccountStore.isSSNCheckCompleted;
+        },
       };
     },
   },

@@ -177,6 +177,24 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
         expect(await screen.shown()).toEqual(changed);
       });
 
+    // Without an account there is nothing to come back to.
+    if (!write.isSignedOut)
+      test("is found at the next visit after a break of the connection", async () => {
+        const screen = await open();
+        await screen.prepare?.();
+        const wire = meetNext(route, (send) =>
+          send().then(() => {
+            jest.spyOn(http, "request").mockImplementation(async () => cut());
+            return cut();
+          }),
+        );
+        await press(screen.tap);
+        await alerts();
+        jest.restoreAllMocks();
+        wire.mockRestore();
+        expect(await screen.shown()).toEqual(changed);
+      });
+
     test("is answered late, after a visit to what shows the data", async () => {
       const screen = await open();
       await screen.prepare?.();

@@ -221,7 +221,10 @@ export const vaultWrites: Write[] = [
       const [first] = list.logic.passwordData;
       return {
         tap: () => first && list.logic.handleFavoriteTap(first),
-        shown: async () => passwordsOf(list.logic.passwordData),
+        async shown() {
+          await list.navigation.focus();
+          return passwordsOf(list.logic.passwordData);
+        },
       };
     },
   },

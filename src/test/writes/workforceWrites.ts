@@ -117,7 +117,10 @@ export const workforceWrites: Write[] = [
       async open() {
         const { list, employeeNamed, shown } = await openEmployees();
         return {
-          shown,
+          async shown() {
+            await list.navigation.focus();
+            return shown();
+          },
           prepare: () => list.act((logic) => logic.handleEmployeeTap(employeeNamed(name))),
           tap: () => list.logic.sheet.onPress(place),
         };

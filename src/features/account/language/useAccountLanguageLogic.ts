@@ -7,6 +7,7 @@ import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
+import { useLanguage } from "@/screen/useLanguage";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
@@ -65,21 +66,24 @@ export function useAccountLanguageLogic({ navigation }: PageProps<"AccountLandin
 
   const initialLoad = () =>
     load(undefined, async (show) => show({ language: languageWith(await AccountUtils.getLanguageIdForMobile()) }));
-  useFocus(initialLoad);
+  useFocus(initialLoad, useLanguage());
 
   const saveLanguageChange = async () => {
+    const showLanguage = async () => {
+      await takeLanguage(language);
+      reloadOpenPages();
+    };
     const isSaved = await run(label, async () => {
       await carryOut(label, async () => accepted(await AccountApi.updateLanguage(language.id)), {
         isDone: async () => {
           const held = notRefused(await AccountApi.getPersonalInfoFromConsolidation(false, false));
           return languageWith(`${held._unifiedAccountInfo._languagePreference.id}`) === language;
         },
+        onFoundLater: showLanguage,
       });
-      await takeLanguage(language);
+      await showLanguage();
     });
-    if (!isSaved) return;
-    reloadOpenPages();
-    navigation.navigate("Home", { screen: "HomeLanding", pop: true });
+    if (isSaved) navigation.navigate("Home", { screen: "HomeLanding", pop: true });
   };
 
   return {

@@ -1,5 +1,6 @@
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
+import { CreditStore } from "@/stores/CreditStore";
 
 export function markCheckPassed() {
   AccountStore.isL3FlowRequired = false;
@@ -9,6 +10,11 @@ export function markCheckPassed() {
 export function markCheckLocked() {
   AccountStore.isL3FlowLocked = true;
   AccountStore.isL3FlowRequired = false;
+}
+
+/** For an outcome that is known only after the check has closed. */
+export function rebuildCreditTab() {
+  CreditStore.updateCreditTabs.updateCreditTabs = true;
 }
 
 /**

@@ -9,7 +9,7 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { markCheckLocked, markCheckPassed } from "./identityOutcomes";
+import { markCheckLocked, markCheckPassed, rebuildCreditTab } from "./identityOutcomes";
 import type { L3QuestionData } from "./l3Questions";
 import { useCountdown } from "./useCountdown";
 import { useIdentityCheckPage } from "./useIdentityCheckPage";
@@ -60,7 +60,8 @@ export function useL3QuestionsLogic({ route }: PageProps<"L3QuestionsPage">) {
       return answer ?? {};
     };
     const isDone = async () => take(await getUserSsnL3FlowStatus());
-    await carryOut(CrashContexts.creditFlow.vqGetAuthQuestion, submit, { isDone, record: "identity check" });
+    const change = { isDone, onFoundLater: rebuildCreditTab, record: "identity check" };
+    await carryOut(CrashContexts.creditFlow.vqGetAuthQuestion, submit, change);
     return hasPassed;
   };
 

@@ -14,7 +14,7 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { valueIn } from "@/ui/form/validate";
-import { markCheckLocked, markCheckPassed } from "./identityOutcomes";
+import { markCheckLocked, markCheckPassed, rebuildCreditTab } from "./identityOutcomes";
 import { formedQuestionData, type L3QuestionData } from "./l3Questions";
 import { useIdentityCheckPage } from "./useIdentityCheckPage";
 
@@ -131,7 +131,12 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
       if (hasEnded) outcome = { status };
       return hasEnded;
     };
-    await carryOut(labels.verifyOTPAuthentication, submit, { isDone, record: "identity check" });
+    const onFoundLater = () => {
+      if (outcome.status === Status.locked) markCheckLocked();
+      else markCheckPassed();
+      rebuildCreditTab();
+    };
+    await carryOut(labels.verifyOTPAuthentication, submit, { isDone, onFoundLater, record: "identity check" });
     const { status, question = passcodeQuestion, attempts } = outcome;
     if (status === Status.inProgress) {
       const { reenterPasscode, attempt, totalAttempts } = MessageConstants.L3;
