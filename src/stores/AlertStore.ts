@@ -43,7 +43,7 @@ class Store {
   }
 
   /** The same alert in the newest list. The back end's routes know an alert by its id and its service together. */
-  listed({ alertID, serviceType, bwdAlertType }: AlertItem) {
+  listed({ alertID, serviceType, bwdAlertType }: Pick<AlertItem, "alertID" | "serviceType" | "bwdAlertType">) {
     return this.allAlerts.find(
       (alert) => alert.alertID === alertID && alert.serviceType === serviceType && alert.bwdAlertType === bwdAlertType,
     );

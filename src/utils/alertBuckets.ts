@@ -26,6 +26,15 @@ const buckets = new Map<string, AlertBucket>([
  */
 export const bucketOf = (status: string) => buckets.get(status);
 
+const outcomes = new Map<string, string>([
+  [StatusToSave.notMineResolved, StatusToSave.resolvedCase],
+  [StatusToSave.mine, StatusToSave.archived],
+  [StatusToSave.goodAlert, StatusToSave.goodAlertMine],
+]);
+
+/** The status that the lists tell after this one was sent. */
+export const statusAfter = (sent: string) => outcomes.get(sent) ?? sent;
+
 const businessCredit: string[] = [ServiceType.businessCreditReport, ServiceType.businessCreditReportDB];
 
 /** The business edition shows its credit reports on the Credit tab instead. */

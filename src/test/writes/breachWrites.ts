@@ -60,6 +60,15 @@ const alertAbout = ({ alerts }: Account, breach: number) =>
 const stateBefore = { archive: "new", openCase: "new", resolveCase: "case", reOpenCase: "resolved" } as const;
 const statusOf = { new: "NEW", archived: "MINE", case: "NOT_MINE", resolved: "NOT_MINE_RESOLVED" };
 
+/** Before a step of its case. */
+export async function openDetectedBreach(action: CaseAction) {
+  const breach = detectedBreach();
+  const alert = alertAbout(localBackEnd.account("nora"), breach);
+  if (!alert) throw new Error("There is no alert about the breach");
+  alert.state = stateBefore[action];
+  return { breach, alert, ...(await openBreach(breach)) };
+}
+
 export const breachWrites: Write[] = [
   {
     route: "savePremiumBreachesByBreachId",
@@ -116,10 +125,7 @@ export const breachWrites: Write[] = [
       by: action,
       held: (account) => statusOf[alertAbout(account, detectedBreach())?.state ?? "new"],
       async open() {
-        const breach = detectedBreach();
-        const alert = alertAbout(localBackEnd.account("nora"), breach);
-        if (alert) alert.state = stateBefore[action];
-        const { details, exposures } = await openBreach(breach);
+        const { breach, details, exposures } = await openDetectedBreach(action);
         return {
           tap: () => details.logic.handleFooterAction(action),
           async shown() {

@@ -4,6 +4,8 @@ import { addOption } from "@/features/vault/files/useImageLandingLogic";
 import { sheetOptions } from "@/features/vault/wallet/useViewLostWalletLogic";
 import { localBackEnd } from "@/test/localBackEnd";
 import { openAccount } from "@/test/openAccount";
+import { openAlertLists } from "./alertWrites";
+import { openDetectedBreach } from "./breachWrites";
 import { openSection, openTab } from "./monitoringWrites";
 import { holdNext, press } from "./playWrite";
 import { openFile, openFiles, openItem, openItemForm, openPassword, openWallet } from "./vaultWrites";
@@ -87,6 +89,19 @@ test("the monitored data stay in their place while a disconnected account goes",
   expect(tab.logic.monitoringState).toMatchObject({ finishedLoading: true, processing: false });
   await release();
   expect(await shown()).toMatchObject({ networks: account().monitored.socialMedia.map(({ network }) => network) });
+});
+
+test("an alert follows the case of its breach also while the list of alerts can't be fetched", async () => {
+  const { alert, details } = await openDetectedBreach("archive");
+  const { lists, shown } = await openAlertLists(alert.ids.join());
+  for (const { navigation } of lists) await navigation.blur();
+  localBackEnd.answer("getAlertsForConsolidatedUser", { status: 500 });
+  const places: string[] = [];
+  for (const action of ["archive", "openCase", "resolveCase", "reOpenCase"] as const) {
+    await press(() => details.logic.handleFooterAction(action));
+    places.push(await shown());
+  }
+  expect(places).toEqual(["archived", "open", "resolved", "open"]);
 });
 
 describe("a list that the documents have asked for before", () => {

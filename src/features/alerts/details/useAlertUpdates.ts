@@ -15,18 +15,17 @@ import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { bucketOf } from "@/utils/alertBuckets";
+import { bucketOf, statusAfter } from "@/utils/alertBuckets";
 import { showAlert } from "@/utils/dialogs";
 import { contactViaPhone } from "@/utils/links";
 
 const logTap = buttonTaps(AnalyticsCategories.Alert);
 const { StatusToSave } = AppConstants.Alerts;
 
-/** By the status that is sent, the one that the lists then tell. After any other it is the same. */
-const outcomes = new Map<string, { status: string; event?: string }>([
-  [StatusToSave.notMineResolved, { status: StatusToSave.resolvedCase, event: AnalyticsEvents.alerts.resolvedCase }],
-  [StatusToSave.mine, { status: StatusToSave.archived, event: AnalyticsEvents.alerts.archivedAlert }],
-  [StatusToSave.goodAlert, { status: StatusToSave.goodAlertMine }],
+/** By the status that is sent. */
+const events = new Map<string, string>([
+  [StatusToSave.notMineResolved, AnalyticsEvents.alerts.resolvedCase],
+  [StatusToSave.mine, AnalyticsEvents.alerts.archivedAlert],
 ]);
 
 /** Tells the back end what became of an alert. */
@@ -48,7 +47,8 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
   };
 
   const updateAlerts = async (status: string) => {
-    const { status: newStatus, event } = outcomes.get(status) ?? { status };
+    const newStatus = statusAfter(status);
+    const event = events.get(status);
     const listed = () => AlertStore.listed(selectedAlert);
     const save = async () => {
       const isSaved = await api.updateAlert({ ...selectedAlert, alertStatus: status });

@@ -11,6 +11,7 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
+import { statusAfter } from "@/utils/alertBuckets";
 import { type CaseAction, caseSteps, type FooterAction } from "./footerActions";
 
 const labels = CrashContexts.breach;
@@ -57,10 +58,17 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
     const alert = state.breachDetails?.alertItemRequest?.[0];
     if (!breachId || !alert) return;
     const { status, breachStatus, event } = caseSteps[action];
+    // Into the record that the lists of alerts share: a new list may not be to be had.
+    const noteStatus = () => {
+      const listed = AlertStore.listed({ alertID: alert.alertId, serviceType: alert.serviceType });
+      if (listed) listed.alertStatus = statusAfter(status);
+    };
     const step = async () => {
       logTap(event);
       const alertItemRequest = [{ alertId: alert.alertId, serviceType: alert.serviceType, status }];
-      return accepted(await api.updateDetectedBreach({ alertItemRequest, breachId, breachStatus }));
+      const answer = accepted(await api.updateDetectedBreach({ alertItemRequest, breachId, breachStatus }));
+      noteStatus();
+      return answer;
     };
     await writeAndShow(labels.detectedOrAlertBreachOnSearchDetail, step, {
       record: `alert ${alert.alertId}`, // which its own details change too
@@ -68,7 +76,11 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
         signalBreachChange();
         AlertStore.isAlertDetailUpdated = true;
       },
-      isDone: async () => (await getStoredBreach(api, breachId)).alertItemRequest?.[0]?.status === status,
+      async isDone() {
+        const isThere = (await getStoredBreach(api, breachId)).alertItemRequest?.[0]?.status === status;
+        if (isThere) noteStatus();
+        return isThere;
+      },
     });
   };
 
