@@ -12,16 +12,6 @@ function live(country: string, language?: "English" | "French") {
   else AccountUtils.setRegionBasedOnCountry();
 }
 
-test("before a region is chosen, a date is read by the account's country", () => {
-  // Texts begin in neutral English, which shows the day first.
-  AccountStore.country = "";
-  expect(getDateToSave("12/31/1990")).toBe("12/31/1990");
-  AccountStore.country = "FR";
-  expect(getDateToSave("31/12/1990")).toBe("12/31/1990");
-  AccountStore.country = "CA";
-  expect(getDateToSave("1990/12/31")).toBe("12/31/1990");
-});
-
 test.each([
   ["US", undefined, "12/31/1990"],
   ["US", "French", "31/12/1990"],
@@ -33,21 +23,13 @@ test.each([
 ] as const)("a date shown in %s, language %s, is stored month first", (country, language, shown) => {
   live(country, language);
   expect(getDateToDisplay("12/31/1990")).toBe(shown);
-  expect(getDateToSave(shown)).toBe("12/31/1990");
-  expect(getDateToSave("12/31/1990", true)).toBe("12/31/1990");
+  expect(getDateToSave(shown, MessageConstants.Validation.dateFormat)).toBe("12/31/1990");
   expect(getMaskDate(shown)).toBe(shown.replace("1990", "****"));
-});
-
-test("a date that was written before the language changed is still understood", () => {
-  live("CA", "French");
-  expect(getDateToSave("1990/12/31")).toBe("12/31/1990");
-  live("US");
-  expect(getDateToSave("1990/12/31")).toBe("12/31/1990");
 });
 
 test("partial and missing dates pass unchanged", () => {
   live("CA", "French");
-  for (const change of [getDateToDisplay, getDateToSave]) {
+  for (const change of [getDateToDisplay, (date?: string | null) => getDateToSave(date, "DD/MM/YYYY")]) {
     expect([change("07/26"), change(""), change(undefined), change(null)]).toEqual(["07/26", "", "", ""]);
   }
   expect(getMaskDate(null)).toBe("");
@@ -57,7 +39,7 @@ test("a date of another form is shown and stored as it is", () => {
   live("CA", "French");
   const otherForms = ["2020-02-11", "11 Feb 2020", "02/30/2024", "a <b c"];
   expect(otherForms.map(getDateToDisplay)).toEqual(otherForms);
-  expect(getDateToSave("2020-02-11")).toBe("2020-02-11");
+  expect(getDateToSave("2020-02-11", "DD/MM/YYYY")).toBe("2020-02-11");
 });
 
 test("a stored date may lack leading zeros, but not exist in no calendar", () => {

@@ -1,10 +1,7 @@
 import dayjs from "dayjs";
 import customParseFormat from "dayjs/plugin/customParseFormat";
-import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
-import { AccountStore } from "@/stores/AccountStore";
-import { isCountryUS } from "./countries";
 
 dayjs.extend(customParseFormat);
 
@@ -37,22 +34,11 @@ export function getDateToDisplay(date?: string | null) {
   return day.isValid() ? day.format(displayDateFormat) : date;
 }
 
-/** At the start of the app texts are in neutral English, which isn't the region that the text service names. */
-const isRegionChosen = () => I18nService.translator.currentLocale?.region === I18nService.getSelectedRegion();
-
-/**
- * Turns a shown date into the stored form, month first, by the form in which it was written: a date may have been typed
- * or picked before the language changed. `keepOrder` is for fields that write the stored form themselves.
- */
-export function getDateToSave(date?: string | null, keepOrder = false) {
-  if (!date || isPartial(date) || keepOrder) return date ?? "";
-  const [first = "", second, third] = date.split("/");
-  if (!third) return date;
-  if (/^\d{4}$/.test(first)) return `${second}/${third}/${first}`;
-  const { dateFormat, displayDateFormat } = MessageConstants.Common;
-  const shown = dayjs(date, displayDateFormat, true);
-  if (isRegionChosen() && shown.isValid()) return shown.format(dateFormat);
-  return isCountryUS(AccountStore.country) ? date : `${second}/${first}/${third}`;
+/** Into the stored form, month first, by the pattern by which the text was written. A date of another form stays. */
+export function getDateToSave(date: string | null | undefined, pattern: string) {
+  if (!date || isPartial(date)) return date ?? "";
+  const day = readDate(date, pattern);
+  return day.isValid() ? day.format(MessageConstants.Common.dateFormat) : date;
 }
 
 /** Hides the year, which stands in front or at the end. */

@@ -3,7 +3,6 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import { FieldTypes } from "@/tables/FieldTypes";
 import { isCountryCA, isCountryUS } from "@/utils/countries";
-import { getDateToSave } from "@/utils/dates";
 import { getFirstTwoCharacters } from "@/utils/getFirstTwoCharacters";
 import type { EditableRecord } from "./editableRecord";
 
@@ -47,7 +46,7 @@ export function fieldRuleOf({ title, value }: MonitoringRow): FieldRule {
     [personalInfo.fullName]: { lock: "always" },
     [personalInfo.email]: { type: FieldTypes.email, lock: "masked" },
     [personalInfo.phone]: { type: value ? undefined : FieldTypes.phoneNumber },
-    [personalInfo.dateOfBirth]: { lock: "stored", write: personal("date-of-birth", (day) => getDateToSave(day, true)) },
+    [personalInfo.dateOfBirth]: { lock: "stored", write: personal("date-of-birth") },
     [personalInfo.ssn]: { type: FieldTypes.FullSSN, lock: "stored", write: personal("ssn") },
     [personalInfo.sin]: {
       type: FieldTypes.FullSIN,

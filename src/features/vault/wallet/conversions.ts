@@ -60,7 +60,11 @@ export const stateCode: Conversion = {
   toShown: unchanged,
 };
 
-export const storedDate: Conversion = { toStored: getDateToSave, toShown: getDateToDisplay };
+/** The picker has written the date by `pattern`, whatever the language is by now. */
+export const dateBy = (pattern: string): Conversion => ({
+  toStored: (picked) => getDateToSave(picked, pattern),
+  toShown: getDateToDisplay,
+});
 
 /** "/" is a date of which neither half was chosen. A scanned month may lack its zero. */
 export const cardExpiry: Conversion = {

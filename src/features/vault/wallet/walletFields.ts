@@ -3,7 +3,7 @@ import type { FieldDescriptor } from "@/i18n/FieldDescriptor";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { FieldTypes } from "@/tables/FieldTypes";
 import { getPhoneNumberKeypad } from "@/utils/runningPlatform";
-import { type CodeTable, type Conversion, codesOf, storedDate, suffixCode, suffixSelectionArray } from "./conversions";
+import { type CodeTable, type Conversion, codesOf, dateBy, suffixCode, suffixSelectionArray } from "./conversions";
 
 /** One member of an item: its row in the form, and how the item's view shows it. */
 export interface WalletField extends FieldDescriptor {
@@ -69,7 +69,11 @@ export function nameFields({ required = true, suffixMember = "suffix" } = {}) {
   ];
 }
 
-const date = (placeholder: string): Details => ({ isDatePicker: true, placeholder, conversion: storedDate });
+/** An open form keeps its pattern when the language changes. */
+function date(placeholder: string): Details {
+  const { dateFormat } = MessageConstants.Validation;
+  return { isDatePicker: true, placeholder, dateFormat, conversion: dateBy(dateFormat) };
+}
 
 export const birthDate = (member: string, title: string, details?: Details) =>
   field(member, title, AccessibilityConstants.Vault.dobLabel, {

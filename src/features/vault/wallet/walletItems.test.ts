@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import type { LostWalletItem } from "@/api/VaultApi";
 import { ConfigService } from "@/config/ConfigService";
 import { I18nService } from "@/i18n/I18nService";
@@ -135,6 +136,22 @@ test("French choices and dates are stored like English ones", () => {
     { value: "04/07/1990", encryptValue: "04/07/****" },
   ]);
 });
+
+test.each(["neutral English", "American English", "French"])(
+  "a date picked in %s is stored as it was picked",
+  (language) => {
+    if (language === "neutral English")
+      I18nService.init(); // as at each start, until the account is known
+    else I18nService.setRegionBasedOnLanguage(language);
+    AccountUtils.reInitializeData();
+    const { fields } = walletKinds.PASSPORT;
+    const texts = fields.map(({ dateFormat }) => (dateFormat ? dayjs("2031-03-04").format(dateFormat) : ""));
+    speak("English"); // the account's answer arrives while the form is open
+    const item = itemOf(AddUpdateVault.getVaultItem("PASSPORT", rowsToWrite(fields, texts)));
+    const date = "03/04/2031";
+    expect(item).toMatchObject({ dateOfBirth: date, issueDate: date, expiryDate: date });
+  },
+);
 
 test("an edit keeps what its view can't show, and drops what isn't the kind's", () => {
   const stored = {
