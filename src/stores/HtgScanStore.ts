@@ -34,8 +34,16 @@ class Store {
     "HtgScanNotification",
     [],
   );
-  /** Of `isUpdated` and `isServiceUpdated` only the changes count; `isSuccess` says nothing until `isKnown`. */
-  readonly scanUpdates = observable({ isKnown: false, isSuccess: false, isUpdated: false, isServiceUpdated: false });
+  /** `isSuccess` says nothing until `isKnown`. Of the last three only the changes count. */
+  readonly scanUpdates = observable({
+    isKnown: false,
+    isSuccess: false,
+    /** There is a new result. */
+    isUpdated: false,
+    /** The back end's history has grown. */
+    isSaved: false,
+    isServiceUpdated: false,
+  });
   /** The latest result that isn't empty, until the back end's history holds it. */
   unsavedRisks: MobileScanRecord[] = [];
   private lastResult: MobileScanRecord[] = [];
@@ -56,6 +64,11 @@ class Store {
     this.isCurrentRiskSuccess = isGood;
     this.setLatestScan(isGood);
     this.scanUpdates.isUpdated = !this.scanUpdates.isUpdated;
+  }
+
+  noteSaved(records: MobileScanRecord[]) {
+    if (this.unsavedRisks === records) this.unsavedRisks = [];
+    this.scanUpdates.isSaved = !this.scanUpdates.isSaved;
   }
 
   setLatestScan(isSuccess: boolean) {

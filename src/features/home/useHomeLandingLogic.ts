@@ -11,6 +11,7 @@ import { inBackground } from "@/screen/inBackground";
 import { loadSilently } from "@/screen/loadSilently";
 import { silent } from "@/screen/notify";
 import { useBackButton } from "@/screen/useBackButton";
+import { useChange } from "@/screen/useChange";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
@@ -20,6 +21,7 @@ import { AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { DashboardStore } from "@/stores/DashboardStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -49,7 +51,7 @@ export function useHomeLandingLogic() {
   });
   const { showBusinessPopup, creditType, decidePopup, hideConfirmBusinessPopUp } = useBusinessQuestion();
   const { allFlowsState, loadGetStartedData, toggleGetStarted } = useGetStartedFlows();
-  const { cards, loadCards } = useDashboardCards(decidePopup);
+  const { cards, loadCards, loadThreatBoard } = useDashboardCards(decidePopup);
 
   const handleBannerMessageApi = async () => {
     if (DashboardStore.dashboardBannerApiCalled) return;
@@ -70,6 +72,7 @@ export function useHomeLandingLogic() {
   useFocus(() => inBackground(handleInitialLoad()));
   // Also after a change that the user didn't wait for before she came back.
   useEffect(() => onChange(() => isFocused() && inBackground(handleInitialLoad())), [isFocused]);
+  useChange(HtgScanStore.scanUpdates, "isSaved", () => isFocused() && inBackground(loadThreatBoard()));
 
   // Back would lead to the sign-in's pages.
   useBackButton({ isTaken: state.hasServices && os === "android" });

@@ -12,7 +12,7 @@ const valuesOf = (records: MobileScanRecord[]) =>
 
 /**
  * Adds a result to the history. Nobody would ask for it again, so a failure is followed by a second try. The tabs of the
- * scans hear of it by the store: the dashboard has no need to load again after each scan.
+ * scans and the threat board's card hear of it by the store: all else has no need to load again after each scan.
  */
 export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]) {
   const values = valuesOf(records);
@@ -21,10 +21,12 @@ export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]
     const { mobileScanDetailsResponse } = await api.getMobileScanResult();
     return !!mobileScanDetailsResponse?.some((scan) => valuesOf(scan.mobileScanResultResponse) === values);
   };
+  const noteSaved = () => HtgScanStore.noteSaved(records);
   const { mobileScanResult } = CrashContexts.sideMenu.htgScanPage;
   const send = () =>
     carryOut(mobileScanResult, async () => notRefused(await api.saveMobileScanData(records)), {
       isDone,
+      onFoundLater: noteSaved,
       isApart: true,
     });
   const sendTwice = () =>
@@ -34,5 +36,5 @@ export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]
     });
   // One result after the other: the history takes the one that comes last for the latest.
   await carryOut(mobileScanResult, sendTwice, { record: "phone scans", isApart: true });
-  if (HtgScanStore.unsavedRisks === records) HtgScanStore.unsavedRisks = [];
+  noteSaved();
 }

@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
 import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { telemetry } from "@/platform/telemetry";
@@ -9,6 +10,7 @@ import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { getScanDateToDisplay } from "./getScanDateToDisplay";
+import { saveScan } from "./saveScan";
 import { useDetailScanLogic } from "./useDetailScanLogic";
 import { useHtgScanAlertLogic } from "./useHtgScanAlertLogic";
 import { useHtgScanLandingLogic } from "./useHtgScanLandingLogic";
@@ -77,6 +79,25 @@ test("the tabs show the last whole scan and the others, and a result that isn't 
   await latest.act(() => HtgScanStore.setCurrentRisks([record("os.rooted")]));
   await latest.navigation.focus();
   expect(shown()).toEqual([[record("os.rooted")], [wifiWatch, older, oldest]]);
+});
+
+test("a scan that is saved only after the next one has ended stands among the past ones at once", async () => {
+  const history = [older];
+  const saves: ((answer: object) => void)[] = [];
+  gateway.answers({
+    GetMobileScanResult: () => ({ mobileScanDetailsResponse: history }),
+    SaveMobileScanData: () => new Promise((resolve) => saves.push(resolve)),
+  });
+  const past = await renderLogic(() => ({ ...usePastScanLogic(), api: useMobileDeviceApi() }));
+  const first = [record("os.rooted")];
+  for (const records of [first, [record("malware.any")]]) {
+    await past.act(() => HtgScanStore.setCurrentRisks(records));
+    await past.act(({ api }) => void saveScan(api, records));
+  }
+  const saved = { ...older, mobileScanResultResponse: first };
+  history.unshift(saved);
+  await past.act(() => saves[0]?.({}));
+  expect(past.logic.pastScanState.MobileScanDetails).toEqual([saved, older]);
 });
 
 test("details without a partner have no text link, and storage that can't be read shows the error", async () => {

@@ -24,9 +24,11 @@ export function usePastScanLogic() {
   const initialLoad = () =>
     load(undefined, async (show) => show({ MobileScanDetails: await findScans() }), { keepContent: true });
   useFocus(initialLoad);
-  useChange(HtgScanStore, "unsavedRisks", () => {
+  const handleChange = () => {
     if (navigation.isFocused()) void initialLoad();
-  });
+  };
+  useChange(HtgScanStore.scanUpdates, "isUpdated", handleChange);
+  useChange(HtgScanStore.scanUpdates, "isSaved", handleChange);
 
   const handleScanSelection = (selectedScan: MobileScanHistoryEntry) => {
     logScanTap("pastScanSelect");

@@ -17,6 +17,8 @@ import type { CardLoader } from "./cardLoader";
 import { handleAlertApi, handleEducationApi } from "./commonCards";
 import { handleCreditScoreApi, handleExposureRadarApi, handleTransactionApi } from "./consumerCards";
 
+const { loadDashboard } = CrashContexts.dashboard;
+
 /** Milliseconds. The cards appear together, unless a route takes longer than this: its card then follows by itself. */
 export const longestWait = 3000;
 
@@ -62,13 +64,20 @@ export function useDashboardCards(decidePopup: PopupDecision) {
   const shown = useRef<CardsByLoader>({});
   /** Loads by their numbers: a slow one must not put its cards in the place of a later one's. */
   const loads = useRef({ begun: 0, shown: 0 });
+  const lastLoad = useRef<Promise<unknown>>(undefined);
+  const isSuite = useRef(false);
 
-  /** `alongside` is waited for like a card, so that what it brings doesn't push the cards about. */
-  const loadCards = async (alongside: Promise<unknown>) => {
+  const draw = () => {
+    const { alerts, ...others } = shown.current;
+    const visible: CardsByLoader = isSuite.current && others.businessCredit ? others : shown.current;
+    setCards(Object.keys(loaders).flatMap((name) => visible[name] ?? []));
+  };
+
+  const loadAll = async (alongside: Promise<unknown>) => {
     const thisLoad = ++loads.current.begun;
-    const { loadDashboard } = CrashContexts.dashboard;
-    const isSuite = await loadSilently(loadDashboard, hasFullBusinessSuite);
-    if (isSuite === undefined) return setCards((before) => before ?? []);
+    const hasSuite = await loadSilently(loadDashboard, hasFullBusinessSuite);
+    if (hasSuite === undefined) return setCards((before) => before ?? []);
+    isSuite.current = hasSuite;
 
     let arrived: CardsByLoader = {};
     let isOverdue = false;
@@ -77,9 +86,7 @@ export function useDashboardCards(decidePopup: PopupDecision) {
       loads.current.shown = thisLoad;
       shown.current = { ...shown.current, ...arrived };
       arrived = {};
-      const { alerts, ...others } = shown.current;
-      const visible: CardsByLoader = isSuite && others.businessCredit ? others : shown.current;
-      setCards(Object.keys(loaders).flatMap((name) => visible[name] ?? []));
+      draw();
     };
     // The spinner stays while there is nothing to put in its place.
     const showEarly = () => isOverdue && Object.values({ ...shown.current, ...arrived }).some(Boolean) && showArrived();
@@ -97,5 +104,23 @@ export function useDashboardCards(decidePopup: PopupDecision) {
     showArrived();
   };
 
-  return { cards, loadCards };
+  /** `alongside` is waited for like a card, so that what it brings doesn't push the cards about. */
+  const loadCards = (alongside: Promise<unknown>) => {
+    const load = loadAll(alongside);
+    lastLoad.current = load;
+    return load;
+  };
+
+  /** After a scan of this phone, which may be an employee's. */
+  const loadThreatBoard = async () => {
+    if (!loaders.threatBoard) return;
+    await lastLoad.current; // it may have asked before
+    const { begun } = loads.current;
+    const threatBoard = await loadSilently(loadDashboard, loaders.threatBoard);
+    if (begun !== loads.current.begun) return; // the load that has begun meanwhile brings the card
+    shown.current = { ...shown.current, threatBoard };
+    draw();
+  };
+
+  return { cards, loadCards, loadThreatBoard };
 }
