@@ -307,6 +307,16 @@ describe("the search", () => {
     expect(telemetry.errors).toEqual(["Search Breach"]);
   });
 
+  test("shows what its results have become in their details, and keeps them where it can't ask", async () => {
+    const screen = await search("acm", { body: [{ ...acme, status: "NEW" }] });
+    const read = { body: [{ ...acme, status: "MINE" }] };
+    for (const answer of [read, fail]) {
+      gateway.answers({ [route]: answer });
+      await screen.navigation.focus();
+      expect(screen.logic.breachSearchState).toMatchObject({ breach: read, emptyMessage: "" });
+    }
+  });
+
   test("comes back once after the details, but never to the next subscriber", async () => {
     await (await search("acm")).act((logic) => logic.handleBreachSelection(acme));
     const reopened = async () => (await renderLogic(useSearchBreachesLogic)).logic.breachSearchState;

@@ -21,7 +21,7 @@ import { TransactionsLandingPage } from "./TransactionsLandingPage";
 type TransactionsRoutes = {
   TransactionsLanding: undefined;
   TransactionFilter: { isFromAccount: boolean; selectedAccount?: FinancialAccount };
-  EditAccounts: { selectedAccountItem: FinancialAccount };
+  EditAccounts: { selectedAccountItem: FinancialAccount; onSaved?: (nickname: string) => void };
   AccountDetails: { selectedAccountDetails: FinancialAccount; isMxUserActivated: boolean };
   AddAccount: { isFromReconnect: boolean; accountId?: string };
   AlertPreference: { accountItems: FinancialAccount[] };

@@ -5,7 +5,10 @@ import { AppConstants } from "@/config/AppConstants";
 import { openBreachDetails } from "@/features/breach/openBreachDetails";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { keyboard } from "@/platform/keyboard";
+import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
+import { silent } from "@/screen/notify";
+import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { type BreachRow, BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -47,12 +50,24 @@ export function useSearchBreachesLogic() {
     update(inputText === "" || isLongEnough(inputText) ? { ...noResults, inputText } : { inputText });
   };
 
+  const findBreaches = async () => requiredList((await api.getBreachesByName(state.inputText)).body);
+
+  // The details of a result may have changed it.
+  useFocus(() => {
+    if (!state.breach || !isLongEnough(state.inputText)) return;
+    const renew = async () => {
+      const body = await findBreaches();
+      update(({ breach, inputText }) => (breach && inputText === state.inputText ? { breach: { body } } : {}));
+    };
+    void attempt(CrashContexts.breach.searchBreach, renew, silent);
+  });
+
   const getBreaches = async () => {
     if (!isLongEnough(state.inputText)) return update({ ...noResults, searchBarError: true });
     const search = async () => {
       logTap(AnalyticsEvents.breach.search);
       keyboard.dismiss();
-      const body = requiredList((await api.getBreachesByName(state.inputText)).body);
+      const body = await findBreaches();
       const found = body.length > 0 ? { breach: { body } } : { emptyMessage: MessageConstants.Breach.emptyBreaches };
       update({ ...noResults, ...found });
     };

@@ -3,6 +3,7 @@ import { gateway } from "@/test/gateway";
 import { linkedAccount } from "@/test/linkedAccount";
 import { renderLogic } from "@/test/renderLogic";
 import { institutionGroups } from "./institutionGroups";
+import { useAccountDetailsLogic } from "./useAccountDetailsLogic";
 import { useAccountListLogic } from "./useAccountListLogic";
 import { useDeleteAccountsLogic } from "./useDeleteAccountsLogic";
 import { useEditAccountsLogic } from "./useEditAccountsLogic";
@@ -98,6 +99,21 @@ describe("a nickname", () => {
     await screen.act((logic) => logic.saveNickNameFunc()); // by the return key, while the page slides away
     expect(screen.navigation.pop.mock.calls).toEqual([[2]]);
     expect(flags()).toEqual([true, true]);
+  });
+
+  test("that is saved after Back stands on the account's page", async () => {
+    gateway.answers({ "account-nickname": { "status-code": "200", message: "Success" } });
+    const page = await renderLogic(useAccountDetailsLogic, {
+      route: { params: { selectedAccountDetails: checking, isMxUserActivated: true } },
+    });
+    await page.act((logic) => logic.onEditButtonPress());
+    const params = page.navigation.navigate.mock.lastCall?.[1];
+    const editor = await renderLogic(useEditAccountsLogic, { route: { params } });
+    await editor.act((logic) => logic.handleNicknameChange("Bills"));
+    await editor.act((logic) => void logic.saveNickNameFunc().finally(editor.unmount));
+    expect(page.navigation.setParams).toHaveBeenCalledWith({
+      selectedAccountDetails: { ...checking, "account-nickname": "Bills" },
+    });
   });
 
   test.each([

@@ -4,6 +4,7 @@ import { logAction } from "@/features/transactions/transactionEvents";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useFocus } from "@/screen/useFocus";
+import { useIsOpen } from "@/screen/useIsOpen";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
@@ -12,6 +13,7 @@ import { useHeader } from "@/ui/headers/useHeader";
 export function useAccountDetailsLogic({ navigation, route }: PageProps<"AccountDetails">) {
   const account = route.params.selectedAccountDetails;
   const history = useTransactionHistory(account);
+  const isOpen = useIsOpen();
   const events = AnalyticsEvents.transactions;
 
   useFocus((isFirst) => (isFirst || TransactionStore.accountFilterUpdated) && history.reloadList());
@@ -22,9 +24,14 @@ export function useAccountDetailsLogic({ navigation, route }: PageProps<"Account
     [navigation],
   );
 
+  /** The editor may have been left before its answer came. */
+  const showNickname = (nickname: string) => {
+    if (isOpen()) navigation.setParams({ selectedAccountDetails: { ...account, "account-nickname": nickname } });
+  };
+
   const onEditButtonPress = () => {
     logAction(events.editAccountTapped);
-    navigation.navigate("EditAccounts", { selectedAccountItem: account });
+    navigation.navigate("EditAccounts", { selectedAccountItem: account, onSaved: showNickname });
   };
 
   useHeader({
@@ -38,6 +45,7 @@ export function useAccountDetailsLogic({ navigation, route }: PageProps<"Account
   });
 
   return {
+    onEditButtonPress,
     accountDetailsState: history.state,
     loadMoreActivity: history.loadMoreActivity,
     retry: history.retry,

@@ -41,7 +41,8 @@ export function useEditAccountsLogic({ navigation, route }: PageProps<"EditAccou
     const { saveAccount: label } = CrashContexts.transactions;
     if (!(await runLast(label, () => carryOut(label, save, change)))) return;
     logTap(AnalyticsEvents.transactions.nickNameSaved);
-    navigation.pop(2); // the account's page still has the old name
+    route.params.onSaved?.(nickname);
+    navigation.pop(2);
   };
 
   useHeader({
