@@ -120,6 +120,7 @@ export function androidSteps(screen: VpnScreen, connection: VpnConnection): VpnS
 
   const handleUsage = async ({ state, list }: VPNEvents["VpnUsageStatus"]) => {
     endConsent();
+    if (VpnStore.isLogOut) return; // which waits for a report of its own
     const isKnown = state === "VPN_USAGE_SUCCESS";
     // A logout that was tired of waiting has left nobody to report for.
     if ((!isKnown && state !== "VPN_USAGE_ERROR") || !(await AuthenticationStore.exists())) return;

@@ -1,3 +1,4 @@
+import { useVpnLandingLogic } from "@/features/deviceSecurity/vpn/useVpnLandingLogic";
 import { I18nService } from "@/i18n/I18nService";
 import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -145,24 +146,28 @@ describe("the user's own logout", () => {
 });
 
 describe("a logout while the VPN is connected", () => {
-  onAndroid("waits for the traffic and happens once, also while the VPN screen reports the session", async () => {
-    for (const isVPNScreenLoaded of [false, true]) {
-      gateway.answers(agreed);
+  onAndroid.each([false, true])(
+    "reports the session once, then leaves the VPN account and happens once; the VPN screen is open: %s",
+    async (isVpnScreenOpen) => {
+      let takeReport = (_answer: object) => {};
+      gateway.answers({ ...agreed, InsertVPNSessionDetails: () => new Promise((resolve) => (takeReport = resolve)) });
       device.VPNModule.getUsageSession = async () => undefined;
       const screen = await openApp({ isVpnConnected: true });
-      VpnStore.isVPNScreenLoaded = isVPNScreenLoaded;
+      const vpnScreen = isVpnScreenOpen ? await renderLogic(useVpnLandingLogic) : undefined;
+      const tellTraffic = (list: number) =>
+        screen.act(() => device.VPNModule.report("VpnUsageStatus", { state: "VPN_USAGE_SUCCESS", list }));
       await screen.act((logic) => logic.addVpnEmitter());
       await screen.act((logic) => logic.logoutAndroid(false, false));
-      expect(await isSignedIn()).toBe(true);
-      for (const list of [77, 88]) {
-        await screen.act(() => device.VPNModule.report("VpnUsageStatus", { state: "VPN_USAGE_SUCCESS", list }));
-      }
-      expect(await isSignedIn()).toBe(false);
-    }
-    expect(announced).toEqual([true, true]);
-    expect(gateway.requests("InsertVPNSessionDetails")).toMatchObject([{ Traffic: 77 }]);
-    VpnStore.isVPNScreenLoaded = false;
-  });
+      await tellTraffic(77);
+      expect([await isSignedIn(), gateway.requests("RemoveVPNDevice")]).toEqual([true, []]);
+      await screen.act(() => takeReport({}));
+      expect([await isSignedIn(), gateway.requests("RemoveVPNDevice").length]).toEqual([false, 1]);
+      await tellTraffic(88);
+      expect(announced).toEqual([true]);
+      expect(gateway.requests("InsertVPNSessionDetails")).toMatchObject([{ Traffic: 77 }]);
+      vpnScreen?.unmount();
+    },
+  );
 
   onAndroid.each([
     { asked: "the user's own", isForced: false, longest: 10_000 },

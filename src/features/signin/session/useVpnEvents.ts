@@ -18,8 +18,10 @@ export function useVpnEvents() {
   const { handleVPNConnectedLogoutForAndroid } = useLogout();
 
   const handleUsage = async ({ state, list }: VPNEvents["VpnUsageStatus"]) => {
+    // The phone leaves the VPN account right after a logout's report, which the VPN screen therefore leaves to this one.
+    const isOwnReport = VpnStore.isLogOut || !VpnStore.isVPNScreenLoaded;
     // A logout that was tired of waiting has left nobody to report for.
-    if (!VpnStore.isVPNScreenLoaded && (await AuthenticationStore.exists())) {
+    if (isOwnReport && (await AuthenticationStore.exists())) {
       if (state === "VPN_USAGE_SUCCESS") await VpnApi.insertVpnSessionDetails(true, list).catch(() => {});
       await VpnStore.clearValueForEndSession();
     }
