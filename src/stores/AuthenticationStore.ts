@@ -1,5 +1,6 @@
 import { clock } from "@/platform/clock";
 import { AccountStore } from "./AccountStore";
+import { GlobalStore } from "./GlobalStore";
 import { clearAll, PersistedValue, SecretValue } from "./PersistedValue";
 import { RegistrationStore } from "./RegistrationStore";
 
@@ -20,6 +21,19 @@ export interface BiometricsDetailsEntry {
 }
 
 const isSameUser = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+/** What an earlier owner of the new address has left here goes. */
+async function moveEntry<Entry extends { email: string }>(
+  list: PersistedValue<Entry[]>,
+  oldEmail: string,
+  email: string,
+) {
+  const entries = await list.get();
+  const moved = entries.findLast((entry) => isSameUser(entry.email, oldEmail));
+  if (!moved) return;
+  const others = entries.filter((entry) => !isSameUser(entry.email, oldEmail) && !isSameUser(entry.email, email));
+  await list.set([...others, { ...moved, email }]);
+}
 
 /** What the device knows about signing in. */
 class Store {
@@ -174,14 +188,12 @@ class Store {
     await this.biometricsDetailsArray.set(entries.filter((entry) => entry !== removed));
   }
 
-  /** For a user whose e-mail address has changed. What an earlier owner of the new one left here goes. */
-  async moveUserInBiometrics(oldKey: string, email: string) {
-    const moved = await this.getUserBiometricDetails(oldKey);
-    if (isSameUser(oldKey, email) || !moved) return;
-    const others = (await this.biometricsDetailsArray.get()).filter(
-      (entry) => !isSameUser(entry.email, oldKey) && !isSameUser(entry.email, email),
-    );
-    await this.biometricsDetailsArray.set([...others, { ...moved, email }]);
+  /** For a user whose e-mail address has changed: the new one signs in here as the old one did. */
+  async moveUser(oldEmail: string, email: string) {
+    if (oldEmail === email) return;
+    await moveEntry(this.biometricsDetailsArray, oldEmail, email);
+    await moveEntry(this.trustedDeviceArray, oldEmail, email);
+    if (isSameUser(await GlobalStore.email.get(), oldEmail)) await GlobalStore.email.set(email);
   }
 
   async updateRefreshTokenForBiometricsUser(key: string, refreshToken: string) {

@@ -8,6 +8,7 @@ import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import type { PartnerDetails } from "@/stores/accountRecords";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { VaultStore } from "@/stores/VaultStore";
@@ -93,8 +94,11 @@ describe("the contact information", () => {
     );
   });
 
-  test("takes the biometric sign-in and the switches of the phone scan along to a new e-mail address", async () => {
+  test("takes along to a new e-mail address what this device keeps for the old one", async () => {
     await signIn("nora");
+    const mfaTimeStamp = Date.now();
+    await AuthenticationStore.trustedDeviceArray.set([{ email: "Nora@household.example", mfaTimeStamp }]);
+    await GlobalStore.email.set("nora@household.example");
     await AuthenticationStore.addUserInBiometrics();
     await AuthenticationStore.updateRefreshTokenForBiometricsUser("nora@household.example", "kept");
     const elements = { "os.rooted": false };
@@ -105,6 +109,10 @@ describe("the contact information", () => {
       { email: "lind@household.example", refreshToken: "kept" },
     ]);
     expect(await AuthenticationStore.isUserEnrolledInBiometrics()).toBe(true);
+    expect(await AuthenticationStore.trustedDeviceArray.get()).toEqual([
+      { email: "lind@household.example", mfaTimeStamp },
+    ]);
+    expect(await GlobalStore.email.get()).toBe("lind@household.example"); // which the login page offers
   });
 
   test("gives only a changed number a calling code, and not that of the user before", async () => {

@@ -44,7 +44,7 @@ async function loadPlaces(country: string, known: Places["countries"]): Promise<
 async function followSave({ before, after }: Record<"before" | "after", UnifiedAccountInfo>) {
   AccountStore.country = after.country;
   if (await isVaultMonitoringShown()) VaultStore.showMonitoringRedirectionPopUp = true;
-  await AuthenticationStore.moveUserInBiometrics(
+  await AuthenticationStore.moveUser(
     before._personalAccountInformation.primaryEmail,
     after._personalAccountInformation.primaryEmail,
   );
