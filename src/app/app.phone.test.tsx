@@ -7,6 +7,7 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { changeAppState, handset, nativeEnds } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
+import { signOnAtBank } from "@/test/phone/signOnAtBank";
 import { presentAlert } from "@/utils/dialogs";
 
 async function createPin() {
@@ -142,13 +143,6 @@ test("who leaves right after an unlocking by the sensor is asked again hours lat
 });
 
 describe("the partner bank's customer", () => {
-  /** Chooses the one customer on the bank's page. */
-  async function signOnAtBank(page: string) {
-    const [, link = ""] = (await (await fetch(page)).text()).match(/href="(\/bank\/signed-on[^"]*)"/) ?? [];
-    const { headers } = await fetch(new URL(link.replaceAll(/&(amp|#38);/g, "&"), page).href, { redirect: "manual" });
-    return headers.get("location") ?? undefined;
-  }
-
   async function followLinkToDashboard() {
     await phone.start();
     await phone.openLink("https://link.example/pellmont");

@@ -8,6 +8,7 @@ import { permissions } from "@/platform/permissions";
 import { push } from "@/platform/push";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { safeFileName } from "@/utils/fileTypes";
@@ -47,7 +48,9 @@ async function saveToDevice(save: () => Promise<string>, doneText: string) {
     AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.vault.androidVaultDownload);
     showAlertWithoutTitle(MessageConstants.Common.error);
   };
-  if (await maySave().catch(tellFailure)) inBackground(save().then((path) => announce(path, doneText), tellFailure));
+  const isSignedOut = AuthenticationStore.watchSignOut();
+  const tellEnd = (path: string) => (isSignedOut() ? undefined : announce(path, doneText));
+  if (await maySave().catch(tellFailure)) inBackground(save().then(tellEnd, tellFailure));
 }
 
 /** `data` is in base 64. */

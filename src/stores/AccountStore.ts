@@ -32,7 +32,6 @@ const defaultBranding: RetailerBrandingData = {
 class Store {
   /** Null for a second-brand account that was cancelled. */
   readonly myServices = new PersistedValue<UserServices | null>("myServices", defaultUserServices);
-  /** Outlives a logout: the list of biometric users is kept by its e-mail. */
   readonly accountInfo = new PersistedValue("accountInfo", defaultAccountInformation);
   /** Can't be read before the partner's record has arrived: `getPartner` serves who can do without it. */
   readonly partnerDetails = new PersistedValue<PartnerDetails>("partnerDetail", null);
@@ -115,6 +114,7 @@ class Store {
     try {
       await clearAll(
         this.myServices,
+        this.accountInfo,
         this.partnerDetails,
         this.useTouchId,
         this.firstName,
@@ -128,6 +128,7 @@ class Store {
         this.isNoActiveServiceAccount,
       );
     } finally {
+      this.memberId = "";
       this.isSupportInternational = false;
       this.isCorvaneBrand = false;
       this.hideBilling = false;

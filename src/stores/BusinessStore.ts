@@ -33,7 +33,7 @@ export const profileCase = (profile: BusinessProfile, CreditProvider: string) =>
   CreditProvider,
 });
 
-/** The business profile's form, and which business services the account has. Logout leaves it alone. */
+/** The business profile's form, and which business services the account has. */
 class Store {
   businessName = "";
   street = "";
@@ -46,7 +46,6 @@ class Store {
   chartFileNo = "";
   website = "";
   duns = "";
-  private formMemberId = "";
   /** The bureau of the account's services: one of `AppConstants.Dashboard`, or empty. */
   creditProvider = "";
   isBusinessCyberClaimSupport = false;
@@ -64,17 +63,20 @@ class Store {
     return Object.fromEntries(formFields.map((field) => [field, this[field]])) as BusinessProfile;
   }
 
-  /** What another account has left in the form must not get into this one's profile. */
-  claimForm() {
-    if (this.formMemberId !== AccountStore.memberId) for (const field of formFields) this[field] = "";
-    this.formMemberId = AccountStore.memberId;
-  }
-
   async setCreditProvider() {
     const { credit } = await AccountStore.serviceSections.get();
     const { creditSafe, dnb } = AppConstants.Dashboard;
     if (credit?.showCreditSafe) this.creditProvider = creditSafe;
     else this.creditProvider = credit?.showDNB ? dnb : "";
+  }
+
+  /** What an account has left in the form must not get into another one's profile. */
+  async clear() {
+    for (const field of formFields) this[field] = "";
+    this.creditProvider = "";
+    this.isBusinessCyberClaimSupport = false;
+    this.isBusinessBreachFulfillmentSupport = false;
+    this.isBusinessIncidentResponseForensics = false;
   }
 }
 

@@ -1,6 +1,5 @@
 import type { RefCallback } from "react";
 import type { BusinessSearchResult } from "@/api/BusinessApi";
-import { AccountStore } from "@/stores/AccountStore";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { gateway } from "@/test/gateway";
@@ -110,8 +109,7 @@ const lastPage = ({ navigation }: Pick<Awaited<ReturnType<typeof renderLogic>>, 
 });
 
 /** Goes through the three steps with these numbers in the second, and answers the request. */
-async function fileProfile(memberId: string, selectedCreditType: string, numbers: string[]) {
-  AccountStore.memberId = memberId;
+async function fileProfile(selectedCreditType: string, numbers: string[]) {
   const first = await renderLogic(useNameAddressBusinessLogic, { route: { params: { selectedCreditType } } });
   await first.act((logic) => logic.form.submit());
   const contact = await renderLogic(useContactInfoBusinessLogic, { route: lastPage(first) });
@@ -126,15 +124,16 @@ async function fileProfile(memberId: string, selectedCreditType: string, numbers
 }
 
 test("a profile carries its bureau's numbers, and never another account's", async () => {
-  const own = await fileProfile("M1", "DUNBRADSTREET", ["123456789"]);
+  const own = await fileProfile("DUNBRADSTREET", ["123456789"]);
   expect(own).toMatchObject({ CreditProvider: "DUNBRADSTREET", DunsNumber: "123456789" });
   expect(own).not.toHaveProperty("FirstName");
-  expect(await fileProfile("M1", "CREDITSAFE", ["F1", "012345678"])).not.toHaveProperty("DunsNumber");
-  expect(await fileProfile("M1", "DUNBRADSTREET", [""])).toMatchObject({
+  expect(await fileProfile("CREDITSAFE", ["F1", "012345678"])).not.toHaveProperty("DunsNumber");
+  expect(await fileProfile("DUNBRADSTREET", [""])).toMatchObject({
     CharterOrFileNumber: "F1",
     CompanyEIN: "012345678",
   });
-  const other = await fileProfile("M2", "DUNBRADSTREET", [""]);
+  await BusinessStore.clear(); // as a logout does
+  const other = await fileProfile("DUNBRADSTREET", [""]);
   expect(other).toMatchObject({ CharterOrFileNumber: "", CompanyEIN: "" });
   expect(other).not.toHaveProperty("DunsNumber");
 });

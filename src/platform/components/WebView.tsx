@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { WebView as NativeWebView } from "react-native-webview";
 import { clock } from "@/platform/clock";
+import { os } from "@/platform/os";
 
 export interface WebViewHandle {
   /** The page gets the text as the data of a "message" event: on Android at its document, elsewhere at its window. */
@@ -53,6 +54,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
       key={startedAt}
       ref={view}
       {...props}
+      incognito={os === "ios"} // nothing there could clear what a page leaves behind
       onContentProcessDidTerminate={handleEnd}
       onRenderProcessGone={handleEnd}
     />

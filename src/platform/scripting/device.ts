@@ -29,6 +29,7 @@ export interface Device {
   TokenModule: typeof import("@/platform/modules/TokenModule.web").TokenModule;
   VAZIdariz: typeof import("@/platform/modules/VAZIdariz.web").VAZIdariz;
   VPNModule: typeof import("@/platform/modules/VPNModule.web").VPNModule;
+  webPages: typeof import("@/platform/webPages.web").webPages;
   windowSize: typeof import("@/platform/windowSize.web").windowSize;
 }
 

@@ -1,6 +1,6 @@
 import { createHash, randomFillSync } from "node:crypto";
 import { NativeModule } from "expo-modules-core";
-import { Alert, type AlertButton, AppState, Linking, PermissionsAndroid, Platform } from "react-native";
+import { Alert, type AlertButton, AppState, Linking, NativeModules, PermissionsAndroid, Platform } from "react-native";
 
 const isIOS = Platform.OS === "ios";
 
@@ -18,6 +18,8 @@ const newHandset = () => ({
   /** What the user does on a sign-on page: the address that leads back to the app, or nothing for closing it. */
   signOn: async (_page: string): Promise<string | undefined> => undefined,
   secrets: new Map<string, string>(),
+  /** What web pages have left behind on Android. */
+  cookies: [] as string[],
   /** The system's alerts that are open, the top one last. */
   alerts: [] as { text: string; buttons: AlertButton[] }[],
   /** What the app handed to other apps: addresses and files. */
@@ -97,6 +99,8 @@ Object.assign(Linking, {
 Alert.alert = (title, message, buttons = [{ text: "OK" }]) => {
   handset.alerts.push({ text: [title, message].filter(Boolean).join("\n"), buttons });
 };
+NativeModules.Networking.clearCookies = (onDone: (hadCookies: boolean) => void) =>
+  onDone(handset.cookies.splice(0).length > 0);
 if (!isIOS) {
   Object.defineProperty(Platform, "Version", { value: 35 });
   Object.assign(PermissionsAndroid, {

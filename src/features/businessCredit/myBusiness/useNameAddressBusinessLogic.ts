@@ -17,7 +17,6 @@ export function useNameAddressBusinessLogic({ navigation, route }: PageProps<"Na
   // The page has no error view: without the account its fields start empty.
   const loadAccount = useLatest(() =>
     load(undefined, async (show) => {
-      BusinessStore.claimForm();
       update({ stateArray: await BusinessStore.stateArray.get() });
       // Only read: applying the account's region would change the language shown.
       show({ personalInfo: await api.getPersonalInfoFromConsolidation(false, false) });

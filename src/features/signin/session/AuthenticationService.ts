@@ -368,8 +368,7 @@ async function forgetBrand() {
  */
 async function forgetEarlierAccount(isHostedSignOn: boolean) {
   const { isTranslateAvailable } = AccountStore; // the password step has just asked for it
-  AccountStore.memberId = "";
-  await clearAll(...accountStores, AccountStore.accountInfo);
+  await clearAll(...accountStores);
   await AccountStore.isAuth0SSOUser.set(isHostedSignOn);
   AccountStore.isTranslateAvailable = isTranslateAvailable;
 }

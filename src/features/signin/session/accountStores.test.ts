@@ -4,6 +4,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { BreachStore } from "@/stores/BreachStore";
+import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { DashboardStore } from "@/stores/DashboardStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
@@ -14,7 +15,7 @@ import { renderLogic } from "@/test/renderLogic";
 import { type Field, fieldsOf } from "@/test/storeFields";
 import { useLogout } from "./useLogout";
 
-/** The ten stores in the order of a logout, each with the fields that it leaves to the next user. */
+/** The stores in the order of a logout, each with the fields that it leaves to the next user. */
 const stores = [
   {
     store: AuthenticationStore,
@@ -34,21 +35,17 @@ const stores = [
   {
     store: AccountStore,
     kept: [
-      "accountInfo",
       "wifiScanEnable",
       "persistedAppGuid",
       "campaignData",
       "permissionDisclosureArray",
       "isAccountLanguageChanged",
-      "memberId",
       "partnerPhone",
       "countryCallingCode",
       "countryCode",
       "showHomeTab",
       "appGuid",
       "isFromPellmontLink",
-      "isNotificationTap",
-      "isWifiScanned",
       "IsServiceChanged",
       "isSSNDOBRequired",
       "vaultIndexScreenForGetStarted",
@@ -113,6 +110,7 @@ const stores = [
     kept: ["reloadAccountList", "mxAccountAdded", "reloadActivityList.isReload", "updateTransactionTabForLanguage"],
   },
   { store: DashboardStore, kept: ["packageChanges.count"] },
+  { store: BusinessStore, kept: ["stateArray", "isEmployeeListOutdated"] },
 ];
 
 /** Anything but what the field holds at the start. */

@@ -3,6 +3,7 @@ import { os } from "@/platform/os";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
+import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { DashboardStore } from "@/stores/DashboardStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
@@ -22,4 +23,5 @@ export const accountStores = [
   HtgScanStore,
   TransactionStore,
   DashboardStore,
+  BusinessStore,
 ];

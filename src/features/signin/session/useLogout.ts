@@ -10,12 +10,15 @@ import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { VPNModule } from "@/platform/modules/VPNModule";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
+import { webPages } from "@/platform/webPages";
 import { inBackground } from "@/screen/inBackground";
+import { LocalNotificationService } from "@/services/LocalNotificationService";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { clearAll } from "@/stores/PersistedValue";
+import { RegistrationStore } from "@/stores/RegistrationStore";
 import { VpnStore } from "@/stores/VpnStore";
 import { RouteNames } from "@/tables/RouteNames";
 import { AccountUtils } from "@/utils/AccountUtils";
@@ -48,7 +51,13 @@ async function resetOnLogout() {
     () => true,
     () => false,
   );
+  RegistrationStore.clearPersonalData();
+  // Of a notification that was tapped while something lay over the alerts: it would lead the next user to theirs.
+  AccountStore.isNotificationTap = false;
+  AccountStore.isWifiScanned = false;
   returnToEnglish();
+  inBackground(() => LocalNotificationService.cancelAllLocalNotifications());
+  inBackground(() => webPages.forget());
   inBackground(() => telemetry.forgetUser());
   if (os === "android") {
     GlobalStore.setIAPFlow(false);
