@@ -139,7 +139,10 @@ test("a new subscriber gives her number and passes by passcode, and nothing of i
   expect(kept).not.toMatch(/666010005|12\/31\/1990|"12345"/);
 });
 
-test("who fails the questions and runs out of time is asked again, and at last locked out", async ({ app, page }) => {
+test("who fails the questions and runs out of time is asked again, and at last locked out until the support helps", async ({
+  app,
+  page,
+}) => {
   app.backEnd.change("nora", { identityCheck: { state: "not authenticated", tries: 1 } });
   await app.openSignedIn("nora", { os: "ios" });
   await page.getByTestId("authenticate_button").click();
@@ -169,6 +172,11 @@ test("who fails the questions and runs out of time is asked again, and at last l
   await openTab(page, "Credit");
   await expect(page.getByText("Too many failed attempts")).toBeVisible();
   await expect(page.getByRole("tab")).toHaveText([/Verify My Identity/, /Freeze My Credit/]);
+
+  app.backEnd.change("nora", { identityCheck: { state: "AUTHENTICATED" } }); // by phone
+  await leaveAndComeBack(page);
+  await enterPin(page);
+  await expect(scores(page).getByLabel("Veltrum credit score, 742")).toBeVisible();
 });
 
 test("questions passed from an alert open it at once the next time, and the Credit tab's data", async ({

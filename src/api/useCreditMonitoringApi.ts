@@ -222,10 +222,19 @@ export class CreditMonitoringApi {
   updateCreditStatusUnlock = () =>
     this.client.internalPost<LockChangeAnswer | null>({ endpoint: "corvane:api/credit-lock/unlock" });
 
-  /** Asks for the status of the identity check, unless this sign-in has it already. Gives its provider. */
-  checkAuthFlow = async () => {
+  /**
+   * Asks for the status of the identity check, unless this sign-in has it already. Gives its provider. `isVisit`: one that
+   * is open or locked is looked at again, since it may have been settled elsewhere.
+   */
+  checkAuthFlow = async (isVisit = false) => {
+    const before = CreditUtils.stateOfCheck();
     if (!AccountStore.isValidAuthApiCalled) {
       CreditUtils.handleAuthenticateResponse(await this.getUserSsnL3FlowStatus());
+    } else if (isVisit && before) {
+      const answer = await this.getUserSsnL3FlowStatus().catch(() => undefined);
+      // Whoever has gone on with the check meanwhile knows more.
+      if (answer?.["auth-status"] && before === CreditUtils.stateOfCheck())
+        CreditUtils.handleAuthenticateResponse(answer);
     }
     return AccountStore.l3AuthProviderData;
   };

@@ -2,6 +2,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { CreditStore } from "@/stores/CreditStore";
+import { markChange } from "./changes";
 
 /** How far the bureau's identity check of the subscriber has come. */
 export interface CreditAuthStatus {
@@ -26,7 +27,12 @@ function handleAuthStatus(status: string | undefined, isBWDUser: boolean, isProm
 
   const isOpen = isOneOf(lowerCased, Status.notAuthenticated, Status.inProgress);
   CreditStore.showAuthenticatePopUpOnDashboard = isOpen && !isPromptSuppressed;
-  if (lowerCased !== Status.authenticated.toLowerCase()) {
+  if (lowerCased === Status.authenticated.toLowerCase()) {
+    // Passed on another device, or opened by the support.
+    AccountStore.isL3FlowRequired = false;
+    AlertStore.isL3FlowRequiredForAlerts = false;
+    CreditStore.isL3FlowLockedForNotEnoughInfo = false;
+  } else {
     if (status === Status.pending || isBWDUser) AlertStore.isL3FlowRequiredForAlerts = true;
     AccountStore.isL3FlowRequired = true;
   }
@@ -40,11 +46,33 @@ function handleAuthStatus(status: string | undefined, isBWDUser: boolean, isProm
 const isNumberMissing = ({ "ssn-status": status }: CreditAuthStatus) =>
   isOneOf(status, Status.required, Status.lastFourSSNFailed);
 
+/** How far the check has come, as the screens see it. */
+function stateOfCheck() {
+  const { isL3FlowLocked, isL3FlowRequired, isSSNCheckCompleted } = AccountStore;
+  return [
+    isL3FlowLocked && "locked",
+    isL3FlowRequired && "questions",
+    AlertStore.isL3FlowRequiredForAlerts && "alerts",
+    !isSSNCheckCompleted && "number",
+  ]
+    .filter(Boolean)
+    .join();
+}
+
 /**
  * Takes over what the bureau says of the subscriber's identity. `isPromptSuppressed`: the Canadian service asks for the
  * check on its own pages only.
  */
 function handleAuthenticateResponse(answer: CreditAuthStatus, isPromptSuppressed = false) {
+  const before = AccountStore.isValidAuthApiCalled ? stateOfCheck() : undefined;
+  takeStatus(answer, isPromptSuppressed);
+  if (before === undefined || before === stateOfCheck()) return;
+  markChange(() => {
+    CreditStore.updateCreditTabs.updateCreditTabs = true;
+  });
+}
+
+function takeStatus(answer: CreditAuthStatus, isPromptSuppressed: boolean) {
   const { "auth-status": status, isBWDUser = false } = answer;
   AccountStore.isValidAuthApiCalled = true;
   if (isBWDUser && answer["status-code"] === "404") {
@@ -60,4 +88,4 @@ function handleAuthenticateResponse(answer: CreditAuthStatus, isPromptSuppressed
   AccountStore.l3AuthProviderData = answer.l3AuthProvider;
 }
 
-export const CreditUtils = { handleAuthenticateResponse, isNumberMissing, handleAuthStatus };
+export const CreditUtils = { stateOfCheck, handleAuthenticateResponse, isNumberMissing, handleAuthStatus };

@@ -43,7 +43,23 @@ test("an open check hides the data, unless the service has none that need it", a
   await giveCredit(lockAndFreeze);
   await comeBack();
   expect(screen.logic.tabs).toEqual(["creditLock", "creditFreeze"]);
-  expect(gateway.requests("validateAuthentication")).toHaveLength(1);
+});
+
+test.each([
+  ["locked", "AUTHENTICATED", "creditScore"],
+  ["PENDING", "AUTHENTICATED", "creditScore"],
+  ["locked", undefined, "identity"],
+])("a check that was %s and is %s by now opens the %s tab at the next visit", async (before, now, tab) => {
+  gateway.answers({ validateAuthentication: { "auth-status": before } });
+  const { screen, comeBack } = await open();
+  expect(screen.logic.tabs[0]).toBe("identity");
+  gateway.answers({ validateAuthentication: { "auth-status": now } });
+  await comeBack();
+  expect(screen.logic.tabs[0]).toBe(tab);
+  const { isL3FlowRequired, isL3FlowLocked } = AccountStore;
+  expect([isL3FlowRequired || isL3FlowLocked, AlertStore.isL3FlowRequiredForAlerts]).toEqual([!now, false]);
+  await comeBack();
+  expect(gateway.requests("validateAuthentication")).toHaveLength(now ? 2 : 3); // a settled one isn't asked for again
 });
 
 test("the data show as soon as the number is accepted, when only that was missing", async () => {

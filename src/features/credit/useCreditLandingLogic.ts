@@ -1,6 +1,7 @@
 import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
+import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
@@ -63,6 +64,7 @@ export function useCreditLandingLogic() {
     } else if (isFirst || state.hasError || !CreditStore.isL3Instance) {
       // Not on the way back from the questions: the identity tab still has their outcome to show.
       void checkCreditFlow(true);
+      if (AccountStore.isValidAuthApiCalled) inBackground(checkAuthFlow(true)); // rebuilds the list when it has news
     }
     // Raised before this screen was there, it would never be seen to change.
     if (isFirst) CreditStore.updateCreditTabs.updateCreditTabs = false;

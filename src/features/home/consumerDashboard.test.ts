@@ -151,10 +151,10 @@ test("a failed list of alerts isn't kept", async () => {
 test("the scores wait for the identity check, and stay away while it is locked", async () => {
   gateway.answers({ validateAuthentication: { "auth-status": "not authenticated" } });
   const { cards, comeBack } = await open();
-  Object.assign(AccountStore, { isL3FlowRequired: false, isL3FlowLocked: true });
+  gateway.answers({ validateAuthentication: { "auth-status": "locked" } });
   await comeBack();
   expect(gateway.requests("getCreditScoreData")).toEqual([]);
-  AccountStore.isL3FlowLocked = false;
+  gateway.answers({ validateAuthentication: { "auth-status": "AUTHENTICATED" } }); // the support has opened it
   await comeBack();
   expect(cards()).toEqual(allCards);
 });

@@ -97,12 +97,13 @@ describe("the identity gate", () => {
   const status = "validateAuthentication";
   const creditAlert = { serviceType: "CRDALRT" };
 
-  test("asks for the status once, then for the number, then the questions, and only then loads", async () => {
+  test("asks for the status, then for the number, then the questions, and only then loads", async () => {
     gateway.answers({ [status]: { "auth-status": "PENDING" } });
     await openAlert(creditAlert);
     AccountStore.isSSNCheckCompleted = false;
+    gateway.answers({ [status]: {} }); // no news
     const { screen, state } = await openAlert(creditAlert);
-    expect(gateway.requests(status)).toHaveLength(1);
+    expect(gateway.requests(status)).toHaveLength(2);
     expect(screen.logic.identitySteps).toMatchObject({ showSSNFlow: true, showL3Flow: false });
     await screen.act((logic) => logic.identitySteps.SSNFlowCompleted?.());
     expect(screen.logic.identitySteps).toMatchObject({ showSSNFlow: false, showL3Flow: true });

@@ -35,7 +35,7 @@ export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknow
 
   const enterGate = async () => {
     if (!isCreditMonitoringAlert(selectedAlert)) return goOn();
-    await checkAuthFlow();
+    await checkAuthFlow(true);
     const due = stepDue(selectedAlert);
     // The business edition has no dialog for the number.
     if (due === "number" && ConfigService.isCorvaneBusinessApp()) {

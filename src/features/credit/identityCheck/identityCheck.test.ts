@@ -10,6 +10,7 @@ import { observe } from "@/stores/observe";
 import { resetCredit } from "@/test/creditSubscriber";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
+import { CreditUtils } from "@/utils/CreditUtils";
 import { markCheckLocked } from "./identityOutcomes";
 import { l3DialogTexts } from "./l3DialogTexts";
 import { formedQuestionData } from "./l3Questions";
@@ -90,6 +91,22 @@ describe("the way in", () => {
     const modal = await renderLogic(useVerifyIdentityLogic, { isDashboardModal: true });
     await modal.act((logic) => logic.handleSSNFlowFailed());
     expect([modal.logic.l3State.step, ends]).toEqual(["none", 1]);
+  });
+
+  test("follows what becomes of the check elsewhere, but not in the middle of it", async () => {
+    CreditStore.hasCreditL3TermsShown = true;
+    const screen = await renderLogic(useVerifyIdentityLogic);
+    const steps = [screen.logic.l3State.step];
+    const hear = async (status: string) => {
+      await screen.act(() => CreditUtils.handleAuthenticateResponse({ "auth-status": status }));
+      CreditStore.updateCreditTabs.updateCreditTabs = false; // the Credit tab has rebuilt its list
+      steps.push(screen.logic.l3State.step);
+    };
+    await hear("locked");
+    await hear("not authenticated"); // the support lets her try again
+    await screen.act((logic) => logic.handleAuthenticateButton());
+    await hear("locked");
+    expect(steps).toEqual(["invitation", "locked", "invitation", "questions"]);
   });
 
   test("with nothing to ask closes the modal, and leaves the tab empty", async () => {

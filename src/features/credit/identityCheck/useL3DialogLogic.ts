@@ -168,6 +168,7 @@ export function useL3DialogLogic(props: L3DialogProps) {
     inBackground(initialLoad());
     return () => {
       isMounted.current = false;
+      CreditStore.isL3Instance = false; // Nothing is left to show on the way back.
     };
   }, []);
 

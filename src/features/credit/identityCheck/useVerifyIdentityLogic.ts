@@ -61,6 +61,12 @@ export function useVerifyIdentityLogic({ isDashboardModal = false }: { isDashboa
     void confirmFlow(false);
   });
 
+  // The check was settled, or opened again, elsewhere. Who is in the middle of it goes on.
+  useChange(CreditStore.updateCreditTabs, "updateCreditTabs", () => {
+    if (!isDashboardModal && (state.step === "locked" || state.step === "invitation"))
+      update({ step: firstOpenStep() });
+  });
+
   /** These subscribers' request for questions carries the number, so they type it each time. */
   const isNumberNeeded = () => state.isVQCreditUser || !AccountStore.isSSNCheckCompleted;
   const stepAfterConsent = () => (isNumberNeeded() ? "number" : "questions");

@@ -44,7 +44,7 @@ export const handleCreditScoreApi = (api: CreditMonitoringApi) =>
   loadSilently(labels.credit, async (): Promise<DashboardCard | undefined> => {
     const { credit } = await AccountStore.serviceSections.get();
     if (!credit?.showCreditScore) return undefined;
-    await api.checkAuthFlow();
+    await api.checkAuthFlow(true);
     if (AccountStore.isL3FlowRequired) return undefined;
     const seesEveryScore = (await CreditStore.isVQCreditFromService()) || (await AccountStore.isBwdUserLoggedIn());
     const data = await (seesEveryScore ? loadSilently(labels.creditVQ, () => everyScore(api)) : firstScore(api));
