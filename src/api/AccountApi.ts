@@ -108,6 +108,7 @@ class Client extends Api {
     const previousServices = await AccountStore.myServices.get();
     await AccountStore.myServices.set(null);
     await AccountUtils.requiredStepsForServiceInfo(previousServices);
+    AccountStore.noteLoaded("services");
   };
 
   getServiceInfo = () => requestServiceInfo(this);
@@ -137,6 +138,7 @@ class Client extends Api {
     if (partnersWithoutBilling.includes(partner.partnerId)) AccountStore.hideBilling = true;
     if (partner.isAllowChangePassword) await AccountStore.isAllowChangePassword.set(true);
     await AccountStore.partnerDetails.set(partner);
+    AccountStore.noteLoaded("partner");
     return partner;
   };
 

@@ -29,6 +29,7 @@ class Client extends Api {
   getPartnerLanguage = async (partnerId: number) => {
     const answer = await this.post<{ PartnerLanguageList?: unknown[] }>("GetPartnerLanguage", { partnerId });
     AccountStore.isTranslateAvailable = (answer.PartnerLanguageList?.length ?? 0) > 1;
+    AccountStore.noteLoaded("languages");
     return answer;
   };
 }

@@ -28,7 +28,22 @@ export async function requestServiceInfo(client: GatewayClient) {
   await AccountStore.myServices.set(answer);
   copySectionSwitches(await AccountStore.serviceSections.get());
   await AccountUtils.requiredStepsForServiceInfo(previousServices);
+  AccountStore.noteLoaded("services");
   return answer;
+}
+
+/** Stores and answers the switches; null after three attempts without an answer. */
+export async function requestSections(client: GatewayClient) {
+  const endpoint = "corvane:api/accountInfo/GetSectionsToDisplay";
+  const request = { endpoint, body: { isBWDUser: await AccountStore.isBwdUserLoggedIn() } };
+  let sections: ServiceSections | null = null;
+  for (let attempts = 0; !sections && attempts < 3; attempts++)
+    sections = await latest(() => client.internalPost<ServiceSections | null>(request)).catch(() => null);
+  if (!sections) return null;
+  await AccountStore.serviceSections.set(sections);
+  copySectionSwitches(sections);
+  AccountStore.noteLoaded("sections");
+  return sections;
 }
 
 /**
@@ -48,6 +63,7 @@ export async function requestAccountInformation(client: GatewayClient, forCountr
   AccountStore.country = account.country;
   if (apply) await (forCountryCode ? applyCountryCode(account.country) : applyRegion(language));
   noteLanguage(language);
+  AccountStore.noteLoaded("account");
   return answer;
 }
 

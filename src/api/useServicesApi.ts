@@ -1,5 +1,4 @@
 import { AccountStore } from "@/stores/AccountStore";
-import type { ServiceSections } from "@/stores/accountRecords";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { DashboardStore } from "@/stores/DashboardStore";
@@ -7,10 +6,10 @@ import { HtgScanStore } from "@/stores/HtgScanStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AccountUtils } from "@/utils/AccountUtils";
-import { latest, markChange } from "@/utils/changes";
+import { markChange } from "@/utils/changes";
 import { AnalyticsManager } from "./AnalyticsManager";
 import type { GatewayClient } from "./Api";
-import { copySectionSwitches, requestAccountInformation, requestServiceInfo } from "./accountRequests";
+import { requestAccountInformation, requestSections, requestServiceInfo } from "./accountRequests";
 import { SignedOutError } from "./SignedOutError";
 import { useGatewayApi } from "./useApiClient";
 
@@ -129,18 +128,7 @@ export class ServicesApi {
     return this.client.internalPost<{ isSuccess: boolean; hasError: boolean; errors: string[] }>({ endpoint, body });
   };
 
-  /** Stores and answers the switches; null after three attempts without an answer. */
-  getSectionsToDisplay = async () => {
-    const endpoint = "corvane:api/accountInfo/GetSectionsToDisplay";
-    const request = { endpoint, body: { isBWDUser: await AccountStore.isBwdUserLoggedIn() } };
-    let sections: ServiceSections | null = null;
-    for (let attempts = 0; !sections && attempts < 3; attempts++)
-      sections = await latest(() => this.client.internalPost<ServiceSections | null>(request)).catch(() => null);
-    if (!sections) return null;
-    await AccountStore.serviceSections.set(sections);
-    copySectionSwitches(sections);
-    return sections;
-  };
+  getSectionsToDisplay = () => requestSections(this.client);
 
   getPartnerContractChange = () => {
     const route = "api/userServices/GetContractChangeDetails";

@@ -7,7 +7,7 @@ import {
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { AppConstants } from "@/config/AppConstants";
-import { AccountStore } from "@/stores/AccountStore";
+import { AccountStore, accountParts } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { AccountUtils } from "@/utils/AccountUtils";
 import "@/test/gateway";
@@ -19,6 +19,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 beforeEach(async () => {
   device.reset();
+  AccountStore.loadedParts = [...accountParts];
   AccountStore.isTranslateAvailable = true;
   AccountUtils.setRegionBasedOnLanguage(english.displayName);
   render(

@@ -28,6 +28,10 @@ const defaultBranding: RetailerBrandingData = {
   useRetailerLogo: false,
 };
 
+/** What the app has to know of the account. `languages`: whether its partner offers a choice of them. */
+export const accountParts = ["account", "partner", "languages", "callingCode", "sections", "services"] as const;
+export type AccountPart = (typeof accountParts)[number];
+
 /** The signed-in account, and what belongs to the installation rather than to one sign-in. */
 class Store {
   /** Null for a second-brand account that was cancelled. */
@@ -74,7 +78,8 @@ class Store {
   isNotificationTap = false;
   isWifiScanned = false;
   IsServiceChanged = false;
-  isCheckPinAPICalled = false;
+  /** What has arrived since the app started or the user signed in. The rest is asked for again, see `loadAccount`. */
+  loadedParts: AccountPart[] = [];
   isSaveDeviceInfoApiCalled = false;
   isMobileScanApiCalled = false;
   educationRssData: { title: string; imageUrl: string; link: string }[] | undefined = undefined;
@@ -137,7 +142,7 @@ class Store {
       this.isEnglishLanguageSelected = true;
       this.isFrenchLanguageSelected = false;
       this.showSupportTab = true;
-      this.isCheckPinAPICalled = false;
+      this.loadedParts = [];
       this.isSaveDeviceInfoApiCalled = false;
       this.isMobileScanApiCalled = false;
       this.educationRssData = undefined;
@@ -157,6 +162,14 @@ class Store {
       this.isSupportTabNeedsToReload = false;
       this.ssoUser.isConvertToNormal = false;
     }
+  }
+
+  noteLoaded(part: AccountPart) {
+    if (!this.loadedParts.includes(part)) this.loadedParts = [...this.loadedParts, part];
+  }
+
+  get isCheckPinAPICalled() {
+    return accountParts.every((part) => this.loadedParts.includes(part));
   }
 
   getPartner(): Promise<PartnerDetails | undefined> {

@@ -1,12 +1,11 @@
 import { ConfigService } from "@/config/ConfigService";
-import { useAccountLoading } from "@/features/signin/pin/useAccountLoading";
 import { accountStores } from "@/features/signin/session/accountStores";
 import { buildSettings } from "@/platform/buildSettings";
+import { loadAccount } from "@/services/accountParts";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { clearAll, PersistedValue, SecretValue } from "@/stores/PersistedValue";
 import { VpnStore } from "@/stores/VpnStore";
 import { localBackEnd } from "./localBackEnd";
-import { renderLogic } from "./renderLogic";
 
 export const secrets = [AuthenticationStore, VpnStore]
   .flatMap(Object.values)
@@ -25,7 +24,5 @@ export async function openAccount(name: string) {
   ConfigService.get();
   await clearAll(...accountStores);
   await store(stored);
-  const loading = await renderLogic(useAccountLoading);
-  await loading.act((logic) => logic.loadAccount());
-  loading.unmount();
+  await loadAccount();
 }

@@ -7,6 +7,11 @@ const listeners = new Set<() => void>();
  */
 export function markChange(reload?: () => unknown) {
   changes += 1;
+  showAnew(reload);
+}
+
+/** The same for what the app has learnt by asking: what is still under way needn't be asked for again. */
+export function showAnew(reload?: () => unknown) {
   reload?.();
   for (const listener of [...listeners]) listener();
 }

@@ -14,11 +14,11 @@ import { useSupportLandingLogic } from "./useSupportLandingLogic";
 
 export function SupportLandingPage() {
   const styles = useStyles(supportStyles);
-  const { supportState: state, rows, handleContactTapped, handleSendSMS, handleCopyTap } = useSupportLandingLogic();
+  const { supportState: state, retry, rows, handleContactTapped, ...handlers } = useSupportLandingLogic();
   const { support, Common } = MessageConstants;
   const spoken = AccessibilityConstants;
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={retry}>
       <ScrollView contentContainerStyle={styles.container}>
         {rows.map(({ kind, label }) => (
           <ListRow
@@ -42,14 +42,14 @@ export function SupportLandingPage() {
             containerStyle={styles.copyLink}
             accessibilityLabel={spoken.Support.copyToClipboardLinkLabel}
             accessibilityHint={spoken.Support.copyToClipboardLinkHint}
-            onPress={handleCopyTap}
+            onPress={handlers.handleCopyTap}
           />
         </View>
       </ScrollView>
       <TextMessageDialog
         isVisible={state.isSMSPopUpShown}
         buttonText={Common.ok.toUpperCase()}
-        onPress={handleSendSMS}
+        onPress={handlers.handleSendSMS}
       />
     </LoadedPage>
   );

@@ -5,6 +5,7 @@ import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
+import { findPartner } from "@/services/accountParts";
 import { AccountStore } from "@/stores/AccountStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -17,7 +18,7 @@ const noContacts = { email: "", phone: "", partnerSMSNumber: "", memberId: "", p
 
 async function readContacts() {
   const account = (await AccountStore.accountInfo.get())?._unifiedAccountInfo;
-  const partner = await AccountStore.partnerDetails.get();
+  const partner = await findPartner();
   if (!account || !partner) return noContacts;
   return {
     email: partner.restorationEmail ?? "",
@@ -30,7 +31,7 @@ async function readContacts() {
 
 export function useSupportLandingLogic() {
   const { state, load, update } = useScreenState({ ...noContacts, isSMSPopUpShown: false });
-  useReload(AccountStore, "isSupportTabNeedsToReload", () =>
+  const reload = useReload(AccountStore, "isSupportTabNeedsToReload", () =>
     load(undefined, async (show) => show(await readContacts())),
   );
 
@@ -64,5 +65,5 @@ export function useSupportLandingLogic() {
 
   const handleCopyTap = () => inBackground(clipboard.setText(state.memberId));
 
-  return { supportState: state, rows, handleContactTapped, handleSendSMS, handleCopyTap };
+  return { supportState: state, retry: () => reload(), rows, handleContactTapped, handleSendSMS, handleCopyTap };
 }

@@ -10,15 +10,10 @@ import { useFocus } from "@/screen/useFocus";
 import { useLanguage } from "@/screen/useLanguage";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
-import { AlertStore } from "@/stores/AlertStore";
-import { BreachStore } from "@/stores/BreachStore";
-import { CreditStore } from "@/stores/CreditStore";
-import { HtgScanStore } from "@/stores/HtgScanStore";
-import { TransactionStore } from "@/stores/TransactionStore";
-import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { AccountUtils } from "@/utils/AccountUtils";
+import { outdateOpenPages } from "@/utils/outdateOpenPages";
 
 const label = CrashContexts.sideMenu.AccountLanguage.saveLanguageChange;
 const { english, french } = AppConstants.language;
@@ -46,20 +41,6 @@ async function takeLanguage(language: Language) {
   await attempt(label, () => AccountApi.getPersonalInfoFromConsolidation(false, false), silent);
 }
 
-function reloadOpenPages() {
-  AccountStore.isGetStartedApiCall = true;
-  AccountStore.isServiceTabNeedsToReload = true;
-  AccountStore.isSupportTabNeedsToReload = true;
-  AlertStore.isAlertTabNeedsToReload = true;
-  VaultStore.isVaultTabNeedsToReload = true;
-  CreditStore.isCreditTabNeedsToReload = true;
-  BreachStore.isExposureRadarTabNeedsToReload = true;
-  HtgScanStore.isHtgScanTabNeedsToReload = true;
-  TransactionStore.updateTransactionTabForLanguage = true;
-  const { updateTabHeaderLanguage: box } = AccountStore;
-  box.updateTabHeaderLanguage = !box.updateTabHeaderLanguage;
-}
-
 export function useAccountLanguageLogic({ navigation }: PageProps<"AccountLanding">) {
   const { state, update, load, run } = useScreenState<{ language: Language }>({ language: english });
   const { language } = state;
@@ -71,7 +52,7 @@ export function useAccountLanguageLogic({ navigation }: PageProps<"AccountLandin
   const saveLanguageChange = async () => {
     const showLanguage = async () => {
       await takeLanguage(language);
-      reloadOpenPages();
+      outdateOpenPages();
     };
     const isSaved = await run(label, async () => {
       await carryOut(label, async () => accepted(await AccountApi.updateLanguage(language.id)), {

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { useScreenState } from "@/screen/useScreenState";
-import { AccountStore } from "@/stores/AccountStore";
+import { findPartner } from "@/services/accountParts";
 import type { PartnerDetails } from "@/stores/accountRecords";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -15,11 +15,8 @@ const { initialLoad } = CrashContexts.sideMenu.legalDocuments;
 export function useLegalDocumentLandingLogic({ navigation }: PageProps<"LegalLanding">) {
   const { state, load } = useScreenState<{ partner?: PartnerDetails }>({});
 
-  // No error view: a second try would find no record either, and the service's own documents are always there.
-  useEffect(
-    () => void load(initialLoad, async (show) => show({ partner: await AccountStore.partnerDetails.get() })),
-    [load],
-  );
+  // No error view: the service's own documents are always there.
+  useEffect(() => void load(initialLoad, async (show) => show({ partner: await findPartner() })), [load]);
 
   const handleRowTap = (row: LegalRow) => {
     logTap(row.event);

@@ -57,12 +57,13 @@ export function useLoginPasswordLogic(
 
   const initialLoad = useLatest(async () => {
     AuthenticationStore.showDeviceLimitExceed = false;
-    const step = async () => {
-      await RegistrationApi.getPartnerLanguage(partnerId);
-      if (!isPasswordExpired) update({ biometryType: await findBiometryType() });
-    };
-    await run(CrashContexts.login.passwordInitialLoad, step, silent);
-    update({ showLanguageChangeOption: AccountStore.isTranslateAvailable });
+    const findSensor = async () => update({ biometryType: await findBiometryType() });
+    const { passwordInitialLoad } = CrashContexts.login;
+    // The password can be typed before the languages are known.
+    void attempt(passwordInitialLoad, () => RegistrationApi.getPartnerLanguage(partnerId), silent).then(() =>
+      update({ showLanguageChangeOption: AccountStore.isTranslateAvailable }),
+    );
+    if (!isPasswordExpired) await run(passwordInitialLoad, findSensor, silent);
   });
   useEffect(() => {
     void initialLoad();

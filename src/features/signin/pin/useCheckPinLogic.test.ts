@@ -146,7 +146,7 @@ describe("the right PIN", () => {
     expect(counts()).toEqual([1, 1, 1, 1]);
   });
 
-  test("leads on without a network, after two tries, with the services known from before", async () => {
+  test("leads on without a network, with the services known from before", async () => {
     const breach = { showExposureRadar: true, isExposureLensServiceActive: true, showExposureRadarFAQ: true };
     await AccountStore.serviceSections.set({ ...defaultServiceSections, breach });
     AlertStore.showAlertsTab = true;
@@ -156,7 +156,6 @@ describe("the right PIN", () => {
     expect(screen.logic).toMatchObject({ finishedLoading: true, firstName: "Nora" });
     await type(screen, "1234");
     await waitFor(() => expect(screen.navigation.navigate).toHaveBeenCalledWith(...frame));
-    expect(gateway.requests("getAccountInformation")).toHaveLength(2);
     expect([AlertStore.showAlertsTab, BreachStore.isBreachServiceActive]).toEqual([false, true]);
   });
 
@@ -169,7 +168,7 @@ describe("the right PIN", () => {
     const screen = await openPage();
     await type(screen, "1234");
     await waitFor(() => expect(screen.navigation.navigate).toHaveBeenCalledWith(...frame));
-    expect([VaultStore.showVaultTab, AccountStore.isCheckPinAPICalled]).toEqual([true, true]);
+    expect(VaultStore.showVaultTab).toBe(true);
   });
 
   test("is asked for again by who comes back while the account still loads", async () => {

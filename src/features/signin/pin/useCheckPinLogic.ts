@@ -16,6 +16,7 @@ import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
+import { loadAccount } from "@/services/accountParts";
 import { NavigationService } from "@/services/NavigationService";
 import { getImageDataFromPartnerDetails } from "@/services/partnerBranding";
 import { AccountStore } from "@/stores/AccountStore";
@@ -28,7 +29,6 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
 import { type PinRowHandle, pinLength } from "./PinRow";
-import { useAccountLoading } from "./useAccountLoading";
 import { useBiometricUnlock } from "./useBiometricUnlock";
 import { usePinCover } from "./usePinCover";
 import { useWhileOpen } from "./useWhileOpen";
@@ -41,7 +41,6 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   const { logoutAndroid, logoutWithSilentApiCall, resetOnLogoutAndNavigateToOnboarding } = useLogout();
   const { larkhavenLogoutFlow } = useHostedSignOn();
   const { addVpnEmitter } = useVpnEvents();
-  const { showAccountLanguage, loadAccount } = useAccountLoading();
   const mobileDevice = useMobileDeviceApi();
   const whileOpen = useWhileOpen();
 
@@ -131,7 +130,9 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     GlobalStore.setCheckUpdatedTermsCondition(true);
     GlobalStore.checkPin.isAuthenticationCancelled = false;
     AlertStore.isAlertDetailUpdated = true;
-    await whileOpen(Promise.all([loadAccount(), promptGone]));
+    const account = loadAccount();
+    // What lies under the lock stays as it is, and follows what arrives.
+    await whileOpen(Promise.all([NavigationService.isFrameOpen() || account, promptGone]));
     if (lock.current !== unlocked || appState.current() === "background" || isSignInOver()) return;
     const { saveDeviceInfo: label } = CrashContexts.sideMenu.mobilePinPage;
     await attempt(label, openNextScreen, () => update({ processing: false }));
@@ -201,13 +202,13 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     update({ firstName: name, finishedLoading: AccountStore.isCheckPinAPICalled });
     // A network that doesn't answer at all must not keep the PIN away.
     inBackground(whileOpen(clock.pause(3000)).then(() => update({ finishedLoading: true })));
+    inBackground(loadAccount()); // while the PIN is typed
     const isTokenValid = await AccountApi.userTokenValid().catch((error) => {
       AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.pin.checkPinLoad);
       return true;
     });
     if (!isTokenValid) return logOutUser(true);
     update({ finishedLoading: true, isLoaded: true });
-    await showAccountLanguage();
   };
 
   usePinCover(isChangePin, isLoaded);

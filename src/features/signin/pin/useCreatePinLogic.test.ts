@@ -12,7 +12,7 @@ beforeEach(async () => {
   device.reset();
   await AuthenticationStore.clear();
   await AuthenticationStore.biometricsDetailsArray.clear();
-  AccountStore.isCheckPinAPICalled = false;
+  AccountStore.loadedParts = [];
   AuthenticationStore.isBiometricFlowForLogin = false;
 });
 

@@ -1,7 +1,6 @@
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
-import { useServicesApi } from "@/api/useServicesApi";
 import { AppConstants } from "@/config/AppConstants";
 import { useVpnEvents } from "@/features/signin/session/useVpnEvents";
 import { keyboard } from "@/platform/keyboard";
@@ -12,16 +11,15 @@ import { attempt } from "@/screen/attempt";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
+import { loadAccount } from "@/services/accountParts";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
-import { BusinessStore } from "@/stores/BusinessStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { AccountUtils } from "@/utils/AccountUtils";
 import { LoginUtils } from "@/utils/LoginUtils";
 
 const { pin: labels } = CrashContexts;
@@ -29,34 +27,28 @@ const { pin: labels } = CrashContexts;
 /** What ends a sign-in once the PIN is chosen. Leads on whatever fails. */
 export function useSignInCompletion(isSSOUser: boolean) {
   const mobileDevice = useMobileDeviceApi();
-  const services = useServicesApi();
   const { addVpnEmitter } = useVpnEvents();
 
   /** The phone tells more about itself once it may, so it is reported a second time. */
   const askForPhoneState = async () => {
     if (os === "ios" || !VAZIdariz.isLinked()) return;
     await duringSystemDialog(() => permissions.request("READ_PHONE_STATE"));
-    await mobileDevice.saveDeviceInfo();
+    inBackground(mobileDevice.saveDeviceInfo());
   };
 
-  const loadServices = async () => {
-    if (await AccountStore.isBwdUserLoggedIn()) {
-      // A cancelled account has no services: they aren't asked for before the date is known.
-      await attempt(labels.bwdCancellationStatus, storeCancellationDate, silent);
-      inBackground(mobileDevice.saveDeviceTokenForBWD());
-    }
-    await AccountApi.getServiceDetail();
+  const prepareSecondBrand = async () => {
+    if (!(await AccountStore.isBwdUserLoggedIn())) return;
+    // A cancelled account has no services: they aren't asked for before the date is known.
+    await attempt(labels.bwdCancellationStatus, storeCancellationDate, silent);
+    inBackground(mobileDevice.saveDeviceTokenForBWD());
   };
 
   const setUp = async () => {
     await HtgScanStore.setHtgScanNotifications();
     inBackground(mobileDevice.saveDeviceInfo());
-    await Promise.allSettled([services.getSectionsToDisplay(), loadServices()]);
-    await AccountUtils.setTabsByServiceAPIValue();
-    await BusinessStore.setCreditProvider();
+    await loadAccount(undefined, { beforeServices: prepareSecondBrand() });
     await reportSignIn(isSSOUser);
     AnalyticsManager.logButtonActionEvent(AnalyticsCategories.Settings, AnalyticsEvents.appSettings.createPin);
-    AccountStore.isCheckPinAPICalled = true;
   };
 
   return async () => {

@@ -4,7 +4,6 @@ import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { AuthApi, type TokenResponse } from "@/api/AuthApi";
 import { MfaApi } from "@/api/MfaApi";
 import { RefreshApi } from "@/api/RefreshApi";
-import { RegistrationApi } from "@/api/RegistrationApi";
 import { SignedOutError } from "@/api/SignedOutError";
 import { AppConstants } from "@/config/AppConstants";
 import { readDeliveryOption } from "@/features/signin/mfa/deliveryMethods";
@@ -17,6 +16,7 @@ import { notRefused } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
+import { loadAccount } from "@/services/accountParts";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -26,7 +26,6 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { Navigation } from "@/tables/routes";
-import { AccountUtils } from "@/utils/AccountUtils";
 import { getDifferenceInDays } from "@/utils/dates";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { getMaskEmail } from "@/utils/masks";
@@ -254,7 +253,8 @@ class Service {
 
   async showCreatePinScreen(isSSOUser = false) {
     const isOver = AuthenticationStore.watchSignOut();
-    await this.handleLanguagePreference(isSSOUser);
+    // The account's language or country decides on the texts.
+    await loadAccount(["account", "partner", "languages"], { partnerId: this.partnerId });
     if (isOver()) return;
     const params = { isChangePin: false, isSSOUser };
     if (isSSOUser || !this.isLoginFlow) {
@@ -305,24 +305,6 @@ class Service {
       });
       if (!isSent) showAlertWithoutTitle(MessageConstants.Common.error); // the code screen can send again
     });
-  }
-
-  /** The account's language or country decides on the texts. None of the three requests keeps the user waiting in vain. */
-  async handleLanguagePreference(isSSOUser: boolean) {
-    try {
-      const [, , account] = await Promise.allSettled([
-        RegistrationApi.getPartnerLanguage(this.partnerId),
-        AccountApi.getPartnerDetails(),
-        AccountApi.getPersonalInfoFromConsolidation(true),
-      ]);
-      if (account.status === "rejected") return;
-      const { displayName } = account.value._unifiedAccountInfo._languagePreference;
-      if (AccountStore.isTranslateAvailable) AccountUtils.setRegionBasedOnLanguage(displayName);
-      else AccountUtils.setRegionBasedOnCountry();
-    } catch (error) {
-      const { postSSOLoginAccountPreference, postNormalLoginAccountPreference } = CrashContexts.login;
-      record(error, isSSOUser ? postSSOLoginAccountPreference : postNormalLoginAccountPreference);
-    }
   }
 
   /** Only the password can lead to a new one. */

@@ -3,11 +3,11 @@ import { DashboardStore } from "@/stores/DashboardStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { openAccount } from "@/test/openAccount";
 import { renderLogic } from "@/test/renderLogic";
-import { useServicesRefresh } from "./useServicesRefresh";
+import { useAccountRefresh } from "./useAccountRefresh";
 
 test("services that can't be read after a change of package are read when the next page opens", async () => {
   await openAccount("nora");
-  const page = await renderLogic(useServicesRefresh);
+  const page = await renderLogic(useAccountRefresh);
   localBackEnd.change("nora", { packageCode: "CORV-ESSENTIAL" });
   DashboardStore.areServicesOutdated = true;
   localBackEnd.answer("GetSectionsToDisplay", { status: 500, times: 3 });

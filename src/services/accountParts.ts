@@ -1,0 +1,118 @@
+import { AccountApi } from "@/api/AccountApi";
+import { applyCountryCode, requestSections } from "@/api/accountRequests";
+import { RegistrationApi } from "@/api/RegistrationApi";
+import { attempt } from "@/screen/attempt";
+import { silent } from "@/screen/notify";
+import { type AccountPart, AccountStore, accountParts } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { BusinessStore } from "@/stores/BusinessStore";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { AccountUtils } from "@/utils/AccountUtils";
+import { showAnew } from "@/utils/changes";
+import { inTime } from "@/utils/inTime";
+import { outdateOpenPages } from "@/utils/outdateOpenPages";
+import { NavigationService } from "./NavigationService";
+
+/** Milliseconds that a sign-in or an unlock waits for the account. What arrives later is put in place then. */
+export const longestWait = 4000;
+
+interface Circumstances {
+  /** Told by the sign-in, before the partner's record is there. */
+  partnerId?: number;
+  /** What the services depend on. */
+  beforeServices?: Promise<unknown>;
+}
+
+const { checkPinNextScreen: label } = CrashContexts.pin;
+const isLoaded = (part: AccountPart) => AccountStore.loadedParts.includes(part);
+
+/** Each notes its own success. One that lacks what another one brings asks for nothing. */
+const requests: Record<AccountPart, (circumstances: Circumstances) => Promise<unknown>> = {
+  account: () => AccountApi.getPersonalInfoFromConsolidation(false, false),
+  partner: () => AccountApi.getPartnerDetails(),
+  languages: async ({ partnerId }) => {
+    const stored = partnerId ?? (await AccountStore.getPartner())?.partnerId;
+    if (stored === undefined) await ask("partner");
+    const known = stored ?? (await AccountStore.getPartner())?.partnerId;
+    if (known !== undefined) await RegistrationApi.getPartnerLanguage(known);
+  },
+  callingCode: async () => {
+    await Promise.all([ask("account"), ask("partner")]);
+    if (!isLoaded("account") || !isLoaded("partner")) return;
+    await applyCountryCode(AccountStore.country);
+    AccountStore.noteLoaded("callingCode");
+  },
+  sections: () => requestSections(AccountApi),
+  services: async ({ beforeServices }) => {
+    await beforeServices;
+    await AccountApi.getServiceDetail();
+  },
+};
+
+const beginSession = () => ({
+  isOver: AuthenticationStore.watchSignOut(),
+  underWay: new Map<AccountPart, Promise<unknown>>(),
+  /** What the open pages were drawn by. */
+  shown: "",
+});
+let session = beginSession();
+
+/** What has arrived, and for the rest what an earlier run has stored. */
+async function putInPlace() {
+  if (isLoaded("account")) {
+    const { _languagePreference } = (await AccountStore.accountInfo.get())._unifiedAccountInfo;
+    if (AccountStore.isTranslateAvailable) AccountUtils.setRegionBasedOnLanguage(_languagePreference.displayName);
+    else AccountUtils.setRegionBasedOnCountry();
+  }
+  await AccountUtils.setTabsByServiceAPIValue();
+  await BusinessStore.setCreditProvider();
+}
+
+async function readShown() {
+  const { accountInfo, myServices, serviceSections, isTranslateAvailable, isSupportInternational } = AccountStore;
+  const stored = [accountInfo.get(), AccountStore.getPartner(), myServices.get(), serviceSections.get()];
+  return JSON.stringify([...(await Promise.all(stored)), isTranslateAvailable, isSupportInternational]);
+}
+
+async function showToOpenPages() {
+  const { isOver, shown } = session;
+  const present = await readShown();
+  if (present === shown || isOver()) return;
+  session.shown = present;
+  if (NavigationService.isFrameOpen()) showAnew(outdateOpenPages);
+}
+
+/** A failure is recorded, and the second one in a row left to whoever asks next. */
+async function request(part: AccountPart, circumstances: Circumstances) {
+  const { isOver } = session;
+  for (let tries = 2; tries > 0 && !isOver(); tries -= 1) {
+    if (await attempt(label, () => requests[part](circumstances), silent)) break;
+  }
+  if (isOver()) return;
+  await attempt(label, putInPlace, silent);
+  if (!isOver()) await attempt(label, showToOpenPages, silent);
+}
+
+/** Whoever asks at the same time shares the request. Never fails. */
+function ask(part: AccountPart, circumstances: Circumstances = {}): Promise<unknown> {
+  if (session.isOver()) session = beginSession();
+  const { underWay } = session;
+  if (isLoaded(part)) return Promise.resolve();
+  const end = underWay.get(part) ?? request(part, circumstances).finally(() => underWay.delete(part));
+  underWay.set(part, end);
+  return end;
+}
+
+/**
+ * Asks for what the app has to know of the account and what hasn't arrived yet in this run. Ends when the answers are
+ * there, or else after the longest wait: the app goes on with what is stored.
+ */
+export async function loadAccount(parts: readonly AccountPart[] = accountParts, circumstances: Circumstances = {}) {
+  await inTime(Promise.all(parts.map((part) => ask(part, circumstances))), longestWait).catch(() => {});
+}
+
+/** The partner's record: where none is stored, it is asked for. Fails without one. */
+export async function findPartner() {
+  if (!(await AccountStore.getPartner())) await loadAccount(["partner"]);
+  return AccountStore.partnerDetails.get();
+}
