@@ -1,4 +1,5 @@
 import { observable } from "mobx";
+import { useLayoutEffect } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { Unanswered } from "@/api/Unanswered";
 import { http } from "@/platform/http";
@@ -266,15 +267,21 @@ test("a screen loads when it opens, and on coming back only after a change elsew
   expect(store.isListUpdated).toBe(false);
 });
 
-test("a change of a box reaches the screen until it closes", async () => {
+test("a change of a box reaches the screen until it closes, also one that comes while it is being drawn", async () => {
   const box = observable({ isConnected: false });
   const seen: boolean[] = [];
-  const screen = await renderLogic(() => useChange(box, "isConnected", (isConnected) => seen.push(isConnected)));
-  box.isConnected = true;
-  box.isConnected = true;
-  screen.unmount();
-  box.isConnected = false;
+  const screen = await renderLogic(() => {
+    useLayoutEffect(() => {
+      box.isConnected = true;
+    }, []);
+    useChange(box, "isConnected", (isConnected) => seen.push(isConnected));
+  });
   expect(seen).toEqual([true]);
+  box.isConnected = false;
+  box.isConnected = false;
+  screen.unmount();
+  box.isConnected = true;
+  expect(seen).toEqual([true, false]);
 });
 
 test("the flag of a system dialog stays up until the last of them has closed, also by a failure", async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { observe } from "@/stores/observe";
 import { useLatest } from "./useLatest";
 
@@ -9,5 +9,10 @@ export function useChange<Box extends object, Property extends keyof Box>(
   callback: (value: Box[Property]) => void,
 ) {
   const handleChange = useLatest(() => callback(box[property]));
-  useEffect(() => observe(box, property, () => handleChange()), [box, property]);
+  const [drawn] = useState(box[property]);
+  useEffect(() => {
+    const unsubscribe = observe(box, property, () => handleChange());
+    if (box[property] !== drawn) handleChange(); // between the drawing and now
+    return unsubscribe;
+  }, [box, property, drawn]);
 }

@@ -2,7 +2,7 @@ import { packageOf, servicesOf } from "@/../back-end/seed/packages";
 import { AccountApi } from "@/api/AccountApi";
 import type { PaymentInfo } from "@/api/billingRequests";
 import type { PackageListResponse } from "@/api/useServicesApi";
-import { useServicesRefresh } from "@/app/useServicesRefresh";
+import { useAccountRefresh } from "@/app/useAccountRefresh";
 import { useContactInfoLogic } from "@/features/account/contactInfo/useContactInfoLogic";
 import { useServicePaymentLogic } from "@/features/billing/packages/charge/useServicePaymentLogic";
 import { usePackageDetailsLogic } from "@/features/billing/packages/details/usePackageDetailsLogic";
@@ -40,7 +40,7 @@ const heldPlan = (account: Account) => {
 /** The two tabs of "Services" and the payments, which the user leaves to change something. */
 async function openServices() {
   const tabs = await renderLogic(() => {
-    useServicesRefresh();
+    useAccountRefresh();
     return { ...useServicePageLogic(), ...usePackageLandingLogic() };
   });
   const list = () => tabs.logic.landingState.response;
