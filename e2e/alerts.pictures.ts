@@ -45,3 +45,13 @@ takePictures("the second brand's alerts", { account: "otis" }, async ({ page, sh
   await page.getByRole("tab", { name: /archiv/i }).click();
   await shoot("alerts-archived");
 });
+
+takePictures(
+  "an alert that a failed identity check keeps shut",
+  { account: "nora", prepare: (backEnd) => backEnd.change("nora", { identityCheck: { state: "locked" } }) },
+  async ({ page, shoot }) => {
+    await openTab(page, /^Alert/);
+    await openAlert(page, "Your credit report");
+    await shoot("alert-identity-locked");
+  },
+);

@@ -1,5 +1,7 @@
 import { ScrollView, View } from "react-native";
 import { AlertStatusComponent } from "@/features/alerts/AlertStatusComponent";
+import { LockedNotice } from "@/features/credit/identityCheck/LockedNotice";
+import { BaseContainer } from "@/features/page/BaseContainer";
 import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -33,6 +35,13 @@ function AlertDetailPage(props: PageProps<"AlertDetails">) {
       onPress: () => props.navigation.goBack(),
     },
   });
+  if (logic.isGateLocked) {
+    return (
+      <BaseContainer finishedLoading>
+        <LockedNotice />
+      </BaseContainer>
+    );
+  }
   return (
     <LoadedPage state={state} {...logic.identitySteps}>
       {state.alertDetail && <Details detail={state.alertDetail} logic={logic} />}

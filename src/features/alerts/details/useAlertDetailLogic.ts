@@ -41,7 +41,7 @@ export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
     showMX: true,
   });
   const { markAsRead, ...updates } = useAlertUpdates(selectedAlert);
-  const { enterGate, identitySteps } = useIdentityGate(selectedAlert, () => setAlertData());
+  const { enterGate, isGateLocked, identitySteps } = useIdentityGate(selectedAlert, () => setAlertData());
 
   const handleFailedCondition = (errorText: string) => update({ finishedLoading: true, hasError: true, errorText });
 
@@ -83,6 +83,7 @@ export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
     selectedAlert,
     isAlert,
     alertDetailPageState: state,
+    isGateLocked,
     identitySteps,
     showLoadMore: offset < total,
     loadMoreAlertResults: () => update({ offset: offset + pageSize }),

@@ -9,9 +9,10 @@ import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { isCreditMonitoringAlert } from "./alertKinds";
 
-type Step = "number" | "questions";
+type Step = "locked" | "number" | "questions";
 
 function stepDue({ isBWDAlert }: AlertItem): Step | undefined {
+  if (AccountStore.isL3FlowLocked) return "locked";
   if (!AccountStore.isSSNCheckCompleted) return "number";
   if (AlertStore.isL3FlowRequiredForAlerts) return isBWDAlert ? "number" : "questions";
   return undefined;
@@ -61,5 +62,5 @@ export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknow
     dismissL3Flow: giveUp,
   };
 
-  return { enterGate, identitySteps };
+  return { enterGate, isGateLocked: step === "locked", identitySteps };
 }

@@ -1,10 +1,7 @@
-import type { ReactNode } from "react";
 import { View as PlatformView, ScrollView } from "react-native";
-import { SupportPhoneLink } from "@/features/credit/SupportPhoneLink";
 import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { CreditStore } from "@/stores/CreditStore";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Colors } from "@/tables/Colors";
 import { Button } from "@/ui/base/Button";
@@ -12,6 +9,7 @@ import { Text } from "@/ui/base/Text";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SpinnerView } from "@/ui/views/SpinnerView";
+import { LockedNotice } from "./LockedNotice";
 import { l3Style } from "./l3Style";
 import { useVerifyIdentityLogic } from "./useVerifyIdentityLogic";
 
@@ -19,7 +17,6 @@ const testIds = AutomationTestIds.credit.l3;
 
 /** The way into the bureau's identity check, as a tab of the Credit tab and as a modal over the dashboard. */
 export function VerifyIdentityPage({ isDashboardModal }: { isDashboardModal?: boolean }) {
-  const styles = useStyles(l3Style);
   const { l3State: state, ...logic } = useVerifyIdentityLogic({ isDashboardModal });
   const { step, isVQCreditUser, isVQCanadaServicePresent } = state;
   const { Common, Credit } = MessageConstants;
@@ -44,11 +41,7 @@ export function VerifyIdentityPage({ isDashboardModal }: { isDashboardModal?: bo
       dismissL3Flow={logic.handleDismissL3Flow}
     >
       {(step === "number" || step === "questions") && <SpinnerView centred />}
-      {step === "locked" && (
-        <ScrollView persistentScrollbar={isDashboardModal} contentContainerStyle={styles.content}>
-          <LockedNotice isVQCreditUser={isVQCreditUser} />
-        </ScrollView>
-      )}
+      {step === "locked" && <LockedNotice persistentScrollbar={isDashboardModal} />}
       {step === "invitation" && (
         <Invitation
           isVQCreditUser={isVQCreditUser}
@@ -111,36 +104,6 @@ function Invitation({ isVQCreditUser, isInCard, onPress }: InvitationProps) {
         {!isInCard && button}
       </ScrollView>
       {isInCard && button}
-    </>
-  );
-}
-
-function LockedNotice({ isVQCreditUser }: { isVQCreditUser: boolean }) {
-  const styles = useStyles(l3Style);
-  const { Common, Credit } = MessageConstants;
-  const vqReason = CreditStore.isL3FlowLockedForNotEnoughInfo
-    ? Credit.l3LockedNotEnoughInfo
-    : Credit.l3LockedFailedAttempts;
-  const block = (title: string, text: ReactNode) => (
-    <PlatformView accessible>
-      <Text bold sectionHeaderTitle accessibilityLabel={`${title}, `} style={styles.lockedTitle}>
-        {title}
-      </Text>
-      <Text style={styles.lockedText}>{text}</Text>
-    </PlatformView>
-  );
-  return (
-    <>
-      {block(Credit.l3LockedTitle, (isVQCreditUser ? vqReason : Credit.l3locked) + Credit.l3LockedCallToVerify)}
-      {block(
-        Credit.l3LockedCallNow,
-        <>
-          {`${Common.call} `}
-          <SupportPhoneLink style={styles.phoneLink} />
-          {Credit.l3LockedCallNowDesc}
-        </>,
-      )}
-      {block(Credit.l3LockedCallLater, Credit.l3LockedCallLaterDesc)}
     </>
   );
 }
