@@ -14,6 +14,7 @@ import { os } from "@/platform/os";
 import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
+import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { loadAccount } from "@/services/accountParts";
@@ -232,8 +233,14 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   useChange(GlobalStore.checkPin, "showAuthentication", () => {
     if (isChangePin || isLoggingOut.current) return;
     lock.current += 1;
+    clearEntry();
     update({ processing: false });
     inBackground(offerBiometrics());
+  });
+
+  // In the settings the page stays open behind other pages and the lock.
+  useFocus(() => {
+    if (isChangePin) clearEntry();
   });
 
   // A logout from the drawer that ended while this screen lay over it.

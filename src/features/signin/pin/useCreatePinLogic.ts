@@ -1,8 +1,10 @@
-import { useRef, useState } from "react";
+import { StackActions, useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { inBackground } from "@/screen/inBackground";
+import { useLatest } from "@/screen/useLatest";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -44,8 +46,15 @@ export function useCreatePinLogic({ navigation, route }: PageProps<"CreatePin">)
     }
     logTap(AnalyticsEvents.appSettings.changePin);
     presentAlert(MessageConstants.Pin.changePin, MessageConstants.Pin.pinChanged);
-    navigation.pop(2); // past the check of the old PIN
+    if (navigation.isFocused()) navigation.pop(2); // past the check of the old PIN
   };
+
+  // Whoever comes back may be somebody else: the page beneath asks for the old PIN again.
+  const handleLeaving = useLatest(() => {
+    const isOpen = navigation.getState()?.routes.some(({ key }) => key === route.key);
+    if (isChangePin && isOpen) navigation.dispatch({ ...StackActions.pop(), source: route.key });
+  });
+  useFocusEffect(useCallback(() => () => handleLeaving(), []));
 
   const handleBothEntered = async ({ pin, confirmation }: typeof nothing) => {
     isBlocked.current = true;
