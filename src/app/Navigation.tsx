@@ -6,6 +6,7 @@ import {
   type NavigationContainerRef,
 } from "@react-navigation/native";
 import { useContext } from "react";
+import { StatusBar } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ConfigService } from "@/config/ConfigService";
 import { KeyboardProvider } from "@/platform/components/KeyboardAwareScrollView";
@@ -32,6 +33,7 @@ export function Navigation() {
   const { onReady, onStateChange } = useAppLifecycle();
   return (
     <GestureHandlerRootView style={wholePage}>
+      <StatusBar barStyle={mode === "dark" ? "light-content" : "dark-content"} />
       <KeyboardProvider>
         <NavigationContainer
           ref={keepNavigator}

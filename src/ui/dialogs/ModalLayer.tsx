@@ -3,6 +3,7 @@ import { onBackButton } from "@/platform/backButton";
 import { QueuedModal } from "@/platform/components/QueuedModal";
 import { inBackground } from "@/screen/inBackground";
 import { useChange } from "@/screen/useChange";
+import { useHasFocus } from "@/screen/useHasFocus";
 import { useLatest } from "@/screen/useLatest";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { coverApp } from "@/utils/whenUncovered";
@@ -19,7 +20,7 @@ interface ModalLayerProps {
   onBack?: () => void;
 }
 
-/** A transparent layer over the whole screen. It makes way for the PIN check and comes back after it. */
+/** A transparent layer over the whole screen. It makes way for the PIN check and for other pages, and comes back after. */
 export function ModalLayer({
   visible,
   name,
@@ -31,7 +32,8 @@ export function ModalLayer({
 }: PropsWithChildren<ModalLayerProps>) {
   const [pinShown, setPinShown] = useState(GlobalStore.checkPin.checkPinShown);
   useChange(GlobalStore.checkPin, "checkPinShown", setPinShown);
-  const makesWay = pinShown && !overPinCheck;
+  const hasFocus = useHasFocus();
+  const makesWay = !hasFocus || (pinShown && !overPinCheck);
   const shown = visible && !makesWay;
 
   // A phone's window of the layer takes the button for itself; a browser asks whoever listened last.

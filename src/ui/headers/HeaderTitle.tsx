@@ -1,4 +1,4 @@
-import { View as PlatformView, StatusBar } from "react-native";
+import { View as PlatformView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { shrinkToFit } from "@/platform/shrinkToFit";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -7,6 +7,7 @@ import { Text, type ThemedTextProps } from "@/ui/base/Text";
 import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { headerStyle } from "./headerStyle";
+import { WhiteStatusBar } from "./WhiteStatusBar";
 
 /** In letters. On a phone a longer title would have to get too small to read, so it may take a second line. */
 const longestOnOneLine = 26;
@@ -16,7 +17,7 @@ function HeaderTitle({ title, ...props }: ThemedTextProps & { title: string }) {
   const twoLines = { numberOfLines: 2, maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.smaller };
   return (
     <>
-      <StatusBar barStyle="light-content" />
+      <WhiteStatusBar />
       <Text
         ref={shrinkToFit}
         numberOfLines={1}
@@ -48,7 +49,7 @@ export function TwoLineHeaderTitle({ title, subtitle }: { title: string; subtitl
   );
   return (
     <PlatformView accessible accessibilityRole={AppAccessibilityRole.header}>
-      <StatusBar barStyle="light-content" />
+      <WhiteStatusBar />
       <FontCap size="medium">
         {line(title, 14)}
         {line(subtitle, 12)}

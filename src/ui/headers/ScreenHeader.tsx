@@ -1,6 +1,6 @@
 import { DrawerActions } from "@react-navigation/native";
 import { useContext } from "react";
-import { StatusBar, StyleSheet, TouchableOpacity } from "react-native";
+import { StyleSheet, TouchableOpacity } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -22,6 +22,7 @@ import { HeaderButton } from "./HeaderButton";
 import { headerStyle } from "./headerStyle";
 import { backArrow } from "./useHeader";
 import { useScreenHeaderLogic } from "./useScreenHeaderLogic";
+import { WhiteStatusBar } from "./WhiteStatusBar";
 
 interface ScreenHeaderProps {
   navigation: Navigation;
@@ -48,7 +49,7 @@ export function ScreenHeader({ navigation, name = "", onBack }: ScreenHeaderProp
         { paddingLeft: Math.max(left, margin), paddingRight: Math.max(right, margin) },
       ]}
     >
-      <StatusBar barStyle="light-content" />
+      <WhiteStatusBar />
       <View override enforceChildProperties viewStyle={layout.left}>
         {onBack && (
           <View enforceChildProperties viewStyle={layout.back}>

@@ -4,6 +4,7 @@ import { type WindowSize, windowSize } from "@/platform/windowSize";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { ClearedEdges } from "@/ui/base/SafeArea";
 import { View } from "@/ui/base/View";
+import { WhiteStatusBar } from "@/ui/headers/WhiteStatusBar";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { VerifyIdentityPage } from "./VerifyIdentityPage";
@@ -31,6 +32,7 @@ export function VQAuthModalPage() {
   const place = { marginTop, height: Math.max(size.height * shareOfHeight(size), leastHeight) };
   return (
     <View opacityPalette enforceChildProperties viewStyle={styles.background}>
+      <WhiteStatusBar />
       <PlatformView style={[styles.card, place]}>
         <ClearedEdges value={["top", "right", "bottom", "left"]}>
           <VerifyIdentityPage isDashboardModal />

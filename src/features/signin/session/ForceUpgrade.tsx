@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -23,7 +22,6 @@ function onForceUpgrade() {
 /** Stays until the user comes back to the app and its start-up checks let them in. */
 export function ForceUpgrade({ route }: PageProps<"ForceUpgrade">) {
   const { Common } = MessageConstants;
-  const isOnTop = useIsFocused(); // else the PIN check lies over it
   const content = route.params?.isForceUpgrade
     ? {
         title: Common.updateAppTitle,
@@ -36,5 +34,5 @@ export function ForceUpgrade({ route }: PageProps<"ForceUpgrade">) {
         message: Common.maintenanceDownTimeMessage,
         singleButtonText: Common.ok,
       };
-  return <AlertDialog isVisible={isOnTop} overPinCheck isSingleButton {...content} />;
+  return <AlertDialog isVisible overPinCheck isSingleButton {...content} />;
 }
