@@ -69,22 +69,21 @@ export function useAppLifecycle() {
     return !isUpgradeRequired.current;
   };
 
-  /** A system dialog that had the app in the background when it came back keeps the PIN check away. */
-  const checkForForceUpdate = async (isReturn: boolean, cameFromSystemDialog: boolean, onDecided: () => void) => {
+  const checkForForceUpdate = async (isReturn: boolean, isPinDue: boolean, onDecided: () => void) => {
     if (isUpgradeRequired.current) return openForceUpgrade(true);
     const wasOutage = isForceUpgradeShown();
     // Who comes back has the account in view: the PIN check covers it without waiting for the network.
     if (isReturn && !wasOutage) inBackground(checkVersion());
     else if (!(await Promise.race([checkVersion(), clock.pause(longestWaitForVersion).then(() => true)]))) return;
-    await validateAuthentication(cameFromSystemDialog, onDecided);
+    await validateAuthentication(isPinDue, onDecided);
     // The notice has no way out of its own. The PIN check lies over it and takes it along.
     if (wasOutage && isForceUpgradeShown()) NavigationService.closePage();
   };
 
-  const validateAuthentication = async (cameFromSystemDialog: boolean, onDecided: () => void) => {
+  const validateAuthentication = async (isPinDue: boolean, onDecided: () => void) => {
     if (!(await AuthenticationStore.getUserLoggedIn())) return;
     if (!(await AuthenticationService.hasToken())) return resetOnLogoutAndNavigateToOnboarding();
-    if (!cameFromSystemDialog && !GlobalStore.isIAPFlow && !(await checkForPIN())) return;
+    if (isPinDue && !(await checkForPIN())) return;
     if (DeviceStore.internetConnection.isConnected && (await AuthenticationService.isTokenExpired())) {
       onDecided(); // On a slow network the renewal outlasts the unlock.
       await RefreshApi.refresh();
@@ -117,7 +116,7 @@ export function useAppLifecycle() {
   };
 
   /** A stored text that can't be read must not leave the user before a spinner: signing in again mends it. */
-  const startChecks = (isReturn: boolean, cameFromSystemDialog = false) => {
+  const startChecks = (isReturn: boolean, isPinDue = true) => {
     const onDecided = () => {
       undecidedChecks.current.delete(onDecided);
       updateLock();
@@ -125,7 +124,7 @@ export function useAppLifecycle() {
     undecidedChecks.current.add(onDecided);
     inBackground(async () => {
       try {
-        await checkForForceUpdate(isReturn, cameFromSystemDialog, onDecided);
+        await checkForForceUpdate(isReturn, isPinDue, onDecided);
       } catch (error) {
         AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
         // A locked phone keeps its secrets from an app that it starts in the background. The return checks again.
@@ -145,7 +144,7 @@ export function useAppLifecycle() {
         RegistrationStore.appAuth.showAuthentication = !RegistrationStore.appAuth.showAuthentication;
       }
       if (!checkPin.isAuthenticationInitiated) checkPin.showAuthentication = !checkPin.showAuthentication;
-      startChecks(true, GlobalStore.isIAPFlow);
+      startChecks(true, !GlobalStore.isIAPFlow); // Only now: what covered the app is about to lower the flag.
     }
     GlobalStore.setApplicationState(state);
     updateLock();

@@ -1,7 +1,6 @@
 import { ActivityAction, startActivityAsync } from "expo-intent-launcher";
 import { hasServicesEnabledAsync } from "expo-location";
 import { type Permission, PermissionsAndroid, Platform } from "react-native";
-import { alert } from "./alert";
 
 export type PermissionAnswer = "granted" | "denied" | "never_ask_again";
 
@@ -14,8 +13,9 @@ export interface Permissions {
 }
 
 export interface LocationServices {
-  /** When location is switched off, asks the user to switch it on. Ends either way. */
-  ask(texts: { message: string; accept: string; decline: string }): Promise<void>;
+  areOn(): Promise<boolean>;
+  /** The phone's page where the user switches them on. Ends when it is left. */
+  openSettings(): Promise<void>;
 }
 
 /** First and last API level that knows the permission. Beyond them nothing needs it, yet the system would refuse it. */
@@ -49,15 +49,6 @@ export const permissions: Permissions = {
 };
 
 export const locationServices: LocationServices = {
-  async ask({ message, accept, decline }) {
-    if (await hasServicesEnabledAsync()) return;
-    const accepted = await new Promise<boolean>((resolve) => {
-      const buttons = [
-        { text: decline, onPress: () => resolve(false) },
-        { text: accept, onPress: () => resolve(true) },
-      ];
-      alert({ message, buttons });
-    });
-    if (accepted) await startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS).catch(() => {});
-  },
+  areOn: hasServicesEnabledAsync,
+  openSettings: async () => void (await startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS)),
 };

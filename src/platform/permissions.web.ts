@@ -7,4 +7,7 @@ export const permissions = scripted<Permissions>("permissions", {
   requestAll: async (names) => names.map(() => "granted"),
 });
 
-export const locationServices = scripted<LocationServices>("locationServices", { async ask() {} });
+export const locationServices = scripted<LocationServices>("locationServices", {
+  areOn: async () => true,
+  async openSettings() {},
+});

@@ -1,11 +1,22 @@
+import { appState } from "@/platform/appState";
 import { GlobalStore } from "@/stores/GlobalStore";
 
 const inFront = new Set<object>();
 let raisedHere = false;
 
+/** Android tells what the user did in another window before the app is in front again. */
+function afterReturn(step: () => void) {
+  if (!/inactive|background/.test(appState.current())) return step();
+  const stopListening = appState.onChange((state) => {
+    if (state !== "active") return;
+    stopListening();
+    queueMicrotask(step); // Whoever asks for the PIN hears of the return too, and looks at the flag.
+  });
+}
+
 /**
  * Runs a step that covers the app with a permission question, picker or browser: coming back doesn't ask for the PIN.
- * Leaves the flag alone when a whole flow holds it up already.
+ * A question of the app's own doesn't belong into it. Leaves the flag alone when a whole flow holds it up already.
  */
 export async function duringSystemDialog<Result>(step: () => Promise<Result>): Promise<Result> {
   // Android may end a dialog without an answer. It must not keep the flag up for the rest of the run.
@@ -17,7 +28,9 @@ export async function duringSystemDialog<Result>(step: () => Promise<Result>): P
   try {
     return await step();
   } finally {
-    const wasLast = inFront.delete(dialog) && inFront.size === 0;
-    if (wasLast && raisedHere) GlobalStore.setIAPFlow(false);
+    afterReturn(() => {
+      const wasLast = inFront.delete(dialog) && inFront.size === 0;
+      if (wasLast && raisedHere) GlobalStore.setIAPFlow(false);
+    });
   }
 }

@@ -6,6 +6,9 @@ import type { Destination, Routes } from "@/tables/routes";
 import { isPageTapped, takeTappedPage } from "@/utils/takeTappedPage";
 import { whenUncovered } from "@/utils/whenUncovered";
 
+/** Pages of the root stack whose answers a subscriber would have to give again. */
+const forms: readonly (string | undefined)[] = ["SecurityQuestion", "L3QuestionsPage", "OTPPage"];
+
 /** Pages that only end by themselves. */
 const locks: readonly string[] = [RouteNames.CheckPin, "ForceUpgrade"];
 export const isLock = ({ name }: { name: string }) => locks.includes(name);
@@ -79,12 +82,10 @@ class Service {
       .some((route) => hasRoute(route, "DrawerMenu"));
   }
 
-  /** Whether the lock came over a form that the checks had opened: the security questions, or a partner's offer to pay for. */
+  /** Whether the lock came over a form: questions about the subscriber, or a partner's offer to pay for. */
   isFormUnderLock() {
     const below = this.rootRoutes().at(-2);
-    return (
-      below?.name === "SecurityQuestion" || (below?.name === "ContractChange" && (below.state?.routes.length ?? 0) > 1)
-    );
+    return forms.includes(below?.name) || (below?.name === "ContractChange" && (below.state?.routes.length ?? 0) > 1);
   }
 
   /**

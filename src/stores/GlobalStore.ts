@@ -4,6 +4,9 @@ import { clock } from "@/platform/clock";
 import type { Navigation } from "@/tables/routes";
 import { PersistedValue } from "./PersistedValue";
 
+/** Milliseconds. Whoever holds the phone after that may be somebody else. */
+const longestAbsence = 5 * 60_000;
+
 /** What belongs to the app itself, not to an account: nothing clears it. */
 class Store {
   isFirstRun = false;
@@ -11,6 +14,8 @@ class Store {
   applicationState = "inactive";
   fcmToken = "";
   scanDevice = false;
+  /** Android's user is asked for the location once in a run. */
+  wasLocationAsked = false;
   checkUpdatedTermsCondition = false;
   /** The server hasn't said yet which version it requires. */
   checkForceUpdate = true;
@@ -39,8 +44,9 @@ class Store {
     isLocked: false,
   });
 
-  /** Milliseconds since 1970. */
+  /** Milliseconds since 1970, as is `leftAt`, which stays infinite while the app is in front. */
   private iapFlowEnds = 0;
+  private leftAt = Infinity;
   private isSignUpHidden: boolean | undefined = undefined;
 
   constructor() {
@@ -66,11 +72,12 @@ class Store {
 
   setApplicationState(applicationState: string) {
     this.applicationState = applicationState;
+    this.leftAt = applicationState === "active" ? Infinity : Math.min(this.leftAt, clock.now());
   }
 
   /** The system or another app is in front for a moment: coming back doesn't ask for the PIN. */
   get isIAPFlow() {
-    return clock.now() < this.iapFlowEnds;
+    return clock.now() < this.iapFlowEnds && clock.now() - this.leftAt < longestAbsence;
   }
 
   /** `longest`, in milliseconds, is for what may end untold. No timer could lower the flag while the user is away. */

@@ -172,7 +172,6 @@ onAndroid(
   "the questions come without a PIN check after them, and those of the Wi-Fi watch only when it is on",
   async () => {
     const flags: boolean[] = [];
-    device.locationServices.ask = async () => void flags.push(GlobalStore.isIAPFlow);
     device.permissions.check = async () => false;
     device.permissions.request = async () => {
       flags.push(GlobalStore.isIAPFlow);
@@ -185,7 +184,7 @@ onAndroid(
       "requestAll READ_PHONE_STATE,WRITE_EXTERNAL_STORAGE",
     ];
     expect(asked()).toEqual([always[0], "request ACCESS_BACKGROUND_LOCATION", always[1], "request POST_NOTIFICATIONS"]);
-    expect(flags).toEqual([true, true, true]);
+    expect(flags).toEqual([true, true]);
 
     // Before Android 9 the background needs no leave of its own.
     const levels = [];

@@ -11,13 +11,22 @@ import { NavigationService } from "@/services/NavigationService";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { showAlert } from "@/utils/dialogs";
 import { useHtgDeviceScan } from "./useHtgDeviceScan";
 
-/** Android tells a network's name only while location is on. The scan follows either way. */
-function performLocationOperation() {
+/** Android tells a network's name only while location is on. Ends whatever the user chooses. */
+async function offerLocation() {
+  if (GlobalStore.wasLocationAsked || (await locationServices.areOn())) return;
+  GlobalStore.wasLocationAsked = true;
   const { htgScan, Common } = MessageConstants;
-  const texts = { message: htgScan.locationEnableMsg, accept: Common.ok.toUpperCase(), decline: Common.noThanks };
-  return duringSystemDialog(() => locationServices.ask(texts)).catch(() => {});
+  const isAccepted = await new Promise<boolean>((resolve) => {
+    const buttons = [
+      { text: Common.noThanks, onPress: () => resolve(false) },
+      { text: Common.ok.toUpperCase(), onPress: () => resolve(true) },
+    ];
+    showAlert({ message: htgScan.locationEnableMsg, buttons });
+  });
+  if (isAccepted) await duringSystemDialog(locationServices.openSettings);
 }
 
 /** The last of the checks after a sign-in or unlock: the phone's scan, and whether its popup is due. */
@@ -32,7 +41,7 @@ export function usePhoneScanCheck() {
     if (!(await HtgScanStore.isMobileScanPresent()) || !GlobalStore.scanDevice || NavigationService.isLocked()) return;
     GlobalStore.setScanDevice(false);
     HtgScanStore.setIsScanCompleted(false);
-    if (os === "android" && VAZIdariz.isLinked()) await performLocationOperation();
+    if (os === "android" && VAZIdariz.isLinked()) await offerLocation().catch(() => {});
     await whileOpen(scanDeviceForHTG());
     if (!HtgScanStore.isScanCompleted || HtgScanStore.currentRisks.length === 0) return;
     // A popup that the PIN check has covered stays until it is answered.
