@@ -1,13 +1,22 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
-import { alertDialog, choose, dialog } from "./controls";
-import { createPin, enterPin, expectFrame, leaveAndComeBack, openDashboard, pinBox, signIn } from "./steps";
+import { alertDialog, choose, dialog, goBack } from "./controls";
+import { createPin, enterPin, expectFrame, leaveAndComeBack, openDashboard, openTab, pinBox, signIn } from "./steps";
+import { openTransactions, transactionRows } from "./transactionSteps";
 
 /** Signed in, up to whatever the account has to settle first. */
 async function enterApp(page: Page, name?: string) {
   await signIn(page, name);
   await createPin(page);
   await page.getByRole("link", { name: "not now" }).click();
+}
+
+/** The last field of the dialog for the identity number. */
+async function submitBirthDate(page: Page) {
+  await dialog(page).getByText("MM/DD/YYYY").click();
+  await page.getByTestId("date").fill("1990-12-31");
+  await page.getByRole("button", { name: "Confirm" }).click();
+  await dialog(page).getByRole("button", { name: "Submit" }).click();
 }
 
 test("new terms have to be accepted, once", async ({ app, page }) => {
@@ -103,13 +112,7 @@ test("a missing identity number is asked for until it is taken, and the PIN chec
   await enterPin(page);
   await expect(number).toHaveValue("666010001");
 
-  const giveBirthDate = async () => {
-    await dialog(page).getByText("MM/DD/YYYY").click();
-    await page.getByTestId("date").fill("1990-12-31");
-    await page.getByRole("button", { name: "Confirm" }).click();
-    await submit.click();
-  };
-  await giveBirthDate();
+  await submitBirthDate(page);
   await expect(alertDialog(page)).toContainText("Something went wrong. Please try again!");
   await alertDialog(page).getByRole("button").click();
   await expect(number).toBeHidden();
@@ -117,7 +120,7 @@ test("a missing identity number is asked for until it is taken, and the PIN chec
   await leaveAndComeBack(page);
   await enterPin(page);
   await number.fill("666010001");
-  await giveBirthDate();
+  await submitBirthDate(page);
   await expect(number).toBeHidden();
   const given = { SSN: "666010001", DOB: "12/31/1990", IsVQUser: true };
   expect(app.backEnd.requests("EnrollUserInCSID")).toEqual([given, given]);
@@ -207,5 +210,69 @@ test.describe("an app that may not run", () => {
     await leaveAndComeBack(page);
     await enterPin(page);
     await expectFrame(page);
+  });
+});
+
+test.describe("the checks after an unlock", () => {
+  const numberDialog = (page: Page) => page.getByPlaceholder("Enter Social Security Number");
+
+  test("come to their end when the page on which they began is left at once", async ({ app, page }) => {
+    await app.openSignedIn();
+    const scans = () => app.backEnd.requests("SaveMobileScanData").length;
+    await expect.poll(scans).toBe(1);
+    await openTransactions(page);
+    await expect(transactionRows(page).first()).toBeVisible();
+    await leaveAndComeBack(page);
+    app.backEnd.answer("getPartnerLatestTermsConditions", { delay: 1500 });
+    await enterPin(page);
+    await goBack(page);
+    await expect.poll(scans).toBe(2);
+  });
+
+  test("ask once when a tapped notification leads to another tab", async ({ app, page }) => {
+    app.backEnd.change("nora", {
+      identityCheck: { number: "", birthDateKnown: true, state: "none" },
+      hasNewTerms: true,
+    });
+    await app.openSignedIn();
+    await expect(dialog(page)).toContainText("You may look at everything.");
+    await page.evaluate(async () => {
+      device.appState.change("background");
+      await device.localNotifications.post({ id: "system", title: "New alert", message: "", channelId: "", data: {} });
+      device.localNotifications.tap("system");
+      device.appState.change("active");
+    });
+    await enterPin(page);
+    await dialog(page).getByRole("button", { name: "Accept & Continue" }).click();
+    await numberDialog(page).fill("666010001");
+    await submitBirthDate(page);
+    await expect(dialog(page)).toBeHidden();
+    await openTab(page, "Credit");
+    await openTab(page, "Home");
+    await expect(dialog(page)).toBeHidden();
+    expect(app.backEnd.requests("acceptTermsConditions")).toHaveLength(1);
+    expect(app.backEnd.requests("EnrollUserInCSID")).toHaveLength(1);
+  });
+
+  test("drop what an earlier unlock has asked for", async ({ app, page }) => {
+    await app.openLocked();
+    const missing = { securityQuestions: [{ id: 1, question: "Street?" }], selectedSecurityQuestion: [] };
+    app.backEnd.answer("get-security-questions", { body: missing, delay: 4000, times: 1 });
+    await enterPin(page);
+    const asked = () => app.backEnd.requests("get-security-questions");
+    await expect.poll(asked).toHaveLength(1);
+    await leaveAndComeBack(page);
+    await enterPin(page);
+    await expect.poll(() => app.backEnd.requests("SaveMobileScanData")).toHaveLength(1);
+    await page.waitForTimeout(4000);
+    await expect(page.getByTestId("question_ans_save_button")).toHaveCount(0);
+    await expectFrame(page);
+  });
+
+  test("don't ask for an identity number of which the service has said nothing", async ({ app, page }) => {
+    app.backEnd.answer("validateAuthentication", { status: 500 });
+    await app.openSignedIn();
+    await expect.poll(() => app.backEnd.requests("SaveMobileScanData")).toHaveLength(1);
+    await expect(numberDialog(page)).toHaveCount(0);
   });
 });

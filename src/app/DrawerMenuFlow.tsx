@@ -12,6 +12,7 @@ import {
 import type { PropsWithChildren } from "react";
 import type { Edge } from "react-native-safe-area-context";
 import { HomeStackFlow } from "@/features/home/HomeStackFlow";
+import { lateDialogs } from "@/features/page/lateDialogs";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
@@ -52,6 +53,8 @@ declare global {
 const SideDrawer = createDrawerNavigator<FrameRoutes>();
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
+const PostLoginChecks = lateDialogs(async () => (await import("@/features/page/PostLoginChecks")).PostLoginChecks);
+
 const drawerWidth = () => (DeviceStore.isTablet() ? 520 : os === "ios" ? 260 : 280);
 
 /** In the dark the panel and the page under it have one colour. */
@@ -75,22 +78,25 @@ export function DrawerMenuFlow() {
   useLanguage();
   const { isDark } = useThemeMode();
   return (
-    <SideDrawer.Navigator
-      initialRouteName="Dashboard"
-      UNSTABLE_router={closeOnArrival}
-      screenOptions={({ navigation }) => ({
-        headerShown: false,
-        drawerStyle: [
-          { width: drawerWidth() },
-          isDark && edge,
-          shownPanel(getDrawerStatusFromState(navigation.getState()) === "open"),
-        ],
-        overlayAccessibilityLabel: AccessibilityConstants.Common.closeButton,
-      })}
-      drawerContent={({ navigation }) => <Drawer navigation={navigation} />}
-    >
-      <SideDrawer.Screen name="Dashboard" component={TabNavigatorFlow} />
-    </SideDrawer.Navigator>
+    <>
+      <SideDrawer.Navigator
+        initialRouteName="Dashboard"
+        UNSTABLE_router={closeOnArrival}
+        screenOptions={({ navigation }) => ({
+          headerShown: false,
+          drawerStyle: [
+            { width: drawerWidth() },
+            isDark && edge,
+            shownPanel(getDrawerStatusFromState(navigation.getState()) === "open"),
+          ],
+          overlayAccessibilityLabel: AccessibilityConstants.Common.closeButton,
+        })}
+        drawerContent={({ navigation }) => <Drawer navigation={navigation} />}
+      >
+        <SideDrawer.Screen name="Dashboard" component={TabNavigatorFlow} />
+      </SideDrawer.Navigator>
+      <PostLoginChecks />
+    </>
   );
 }
 

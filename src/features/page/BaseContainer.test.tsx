@@ -3,8 +3,6 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Text, TextInput } from "react-native";
 import { DeviceStore } from "@/stores/DeviceStore";
-import { GlobalStore } from "@/stores/GlobalStore";
-import { gateway } from "@/test/gateway";
 import { BaseContainer, type BaseContainerProps } from "./BaseContainer";
 
 const Stack = createStackNavigator();
@@ -66,14 +64,4 @@ test("an error has a button only for who wants one", async () => {
   });
   fireEvent.press(screen.getByRole("button", { name: "Try Again" }));
   expect(handleRefresh).toHaveBeenCalledTimes(1);
-});
-
-test("the checks of the account wait for a signed-in screen", async () => {
-  gateway.answers({ getPartnerLatestTermsConditions: { isTermsAndConditionUpdated: false } });
-  const asked = () => gateway.requests("getPartnerLatestTermsConditions");
-  GlobalStore.setCheckUpdatedTermsCondition(true);
-  await open({ finishedLoading: true, fromPinScreen: true });
-  expect(asked()).toHaveLength(0);
-  await open({ finishedLoading: true });
-  expect(asked()).toHaveLength(1);
 });

@@ -12,10 +12,12 @@ import { OrientationContext, type OrientationContextProperties } from "@/ui/them
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { SpinnerView } from "@/ui/views/SpinnerView";
 import { UnderNotice } from "@/ui/views/UnderNotice";
-import { LateChecks } from "./LateChecks";
-import type { PostLoginChecksProps } from "./useBaseContainerLogic";
+import { lateDialogs } from "./lateDialogs";
+import { asksForDialogs, type IdentityDialogsProps } from "./useBaseContainerLogic";
 
-export interface BaseContainerProps extends PostLoginChecksProps {
+const IdentityDialogs = lateDialogs(async () => (await import("./IdentityDialogs")).IdentityDialogs);
+
+export interface BaseContainerProps extends IdentityDialogsProps {
   /** The screen's data is there. Until then a spinner stands in the place of the content. */
   finishedLoading?: boolean;
   hasError?: boolean;
@@ -24,7 +26,7 @@ export interface BaseContainerProps extends PostLoginChecksProps {
   errorButtonTitle?: string;
   /** What the error view's button does. */
   onRefreshCall?: () => unknown;
-  /** For the screens before the signed-in part: no checks of the account run over them. */
+  /** For a screen that is there before the connection is: a PIN can be entered without one. */
   fromPinScreen?: boolean;
   /** For a screen that isn't white or black: sideways the colour also shows beside the notch. */
   backgroundColor?: string;
@@ -35,7 +37,6 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
   const orientation = useContext(OrientationContext);
   const { mode } = useContext(ThemeContext);
   const { internetConnection } = DeviceStore;
-  // A PIN can be entered without a connection.
   const [isOnline, setOnline] = useState(() => props.fromPinScreen || internetConnection.isConnected);
   useChange(internetConnection, "isConnected", setOnline);
 
@@ -70,7 +71,7 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
   return (
     <SafeArea style={[common.centerContainer(), { backgroundColor }]}>
       <UnderNotice notice={!isOnline && notice(noInternet, retryButton)}>{screenArea()}</UnderNotice>
-      {!props.fromPinScreen && <LateChecks {...props} />}
+      {asksForDialogs(props) && <IdentityDialogs {...props} />}
     </SafeArea>
   );
 }

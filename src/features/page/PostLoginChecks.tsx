@@ -1,15 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { L3DialogPage } from "@/features/credit/identityCheck/L3DialogPage";
 import { HtgScanAlert } from "@/features/deviceSecurity/scan/HtgScanAlert";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { SSNModalPage } from "./SSNModalPage";
-import { type PostLoginChecksProps, useBaseContainerLogic } from "./useBaseContainerLogic";
+import { usePostLoginChecks } from "./usePostLoginChecks";
 
-/** Lies over a signed-in screen and shows one dialog at a time. The business edition's own popup goes before them all. */
-export const PostLoginChecks = observer((props: PostLoginChecksProps) => {
-  const checks = useBaseContainerLogic(props);
+/**
+ * The checks after a sign-in or unlock. They stand beside the pages of the signed-in frame, so none of them takes a check
+ * along, and show one dialog at a time. The business edition's own popup goes before them all.
+ */
+export const PostLoginChecks = observer(() => {
+  const checks = usePostLoginChecks();
   if (GlobalStore.showBusinessPopup) return null;
   const { baseContainer, Common, htgScan, ssn } = MessageConstants;
   if (checks.updatedTerms) {
@@ -27,31 +29,7 @@ export const PostLoginChecks = observer((props: PostLoginChecksProps) => {
   }
   if (checks.showSSNModal) {
     return (
-      <SSNModalPage
-        title={ssn.ssnTitle}
-        showConfirmSSN={props.showConfirmSSN}
-        showSINFlow={props.showSINFlow}
-        SSNFlowCompleted={checks.handleSSNContinueButton}
-      />
-    );
-  }
-  if (checks.showL3Modal) {
-    return (
-      <L3DialogPage
-        isAlertDetailFlow={props.isFromAlertDetail}
-        isFromCreditFlow={props.isFromCreditFlow}
-        isVQCreditUser={props.isVQCreditUser}
-        ssnValue={props.ssnValue || "0"}
-        dobValue={props.dobValue ?? ""}
-        l3FlowCompleted={() => {
-          checks.hideL3Modal();
-          props.l3FlowCompleted?.();
-        }}
-        dismissL3Flow={(retry) => {
-          checks.hideL3Modal();
-          props.dismissL3Flow?.(retry);
-        }}
-      />
+      <SSNModalPage title={ssn.ssnTitle} draft={checks.numberDraft} SSNFlowCompleted={checks.handleSSNContinueButton} />
     );
   }
   if (checks.showDisclosureDialog) {

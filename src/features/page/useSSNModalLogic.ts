@@ -16,6 +16,8 @@ export interface IdentityNumberProps {
   showConfirmSSN?: boolean;
   /** With `showConfirmSSN`: asks for the Canadian number. */
   showSINFlow?: boolean;
+  /** By the rows: keeps what is typed for the next time that the dialog opens. */
+  draft?: Record<number, string>;
   /** Closes the dialog when it is done. */
   SSNFlowCompleted: (record: IdentityNumberRecord) => Promise<unknown>;
 }
@@ -23,12 +25,13 @@ export interface IdentityNumberProps {
 export function useSSNModalLogic({
   showConfirmSSN = false,
   showSINFlow = false,
+  draft,
   SSNFlowCompleted,
 }: IdentityNumberProps) {
   const { state, update, run } = useScreenState({
     keyboardShown: false,
     /** The PIN check takes the fields away for a while. */
-    typed: {} as Record<number, string>,
+    typed: { ...draft },
   });
   const fields = identityNumberFields({
     isTypedTwice: showConfirmSSN,
@@ -76,7 +79,10 @@ export function useSSNModalLogic({
   return {
     fields,
     typed: state.typed,
-    handleTyping: (row: number, text: string) => update(({ typed }) => ({ typed: { ...typed, [row]: text } })),
+    handleTyping(row: number, text: string) {
+      if (draft) draft[row] = text;
+      update(({ typed }) => ({ typed: { ...typed, [row]: text } }));
+    },
     processing: state.processing,
     keyboardShown: state.keyboardShown,
     fieldRef: form.fieldRef,

@@ -5,7 +5,7 @@ import { useAccountLanguageLogic } from "@/features/account/language/useAccountL
 import { useNotificationPrefLogic } from "@/features/account/notifications/useNotificationPrefLogic";
 import { useChangePasswordLogic } from "@/features/account/useChangePasswordLogic";
 import { useSecurityQuestionLogic } from "@/features/account/useSecurityQuestionLogic";
-import { useBaseContainerLogic } from "@/features/page/useBaseContainerLogic";
+import { usePostLoginChecks } from "@/features/page/usePostLoginChecks";
 import { usePartnerContractChangeLogic } from "@/features/signin/contractChange/usePartnerContractChangeLogic";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -75,9 +75,9 @@ export async function openContact(section: "name" | "address" | "email" | "phone
   };
 }
 
-/** A page that runs the checks after an unlock. */
+/** The checks after an unlock. */
 async function openUnlocked() {
-  const page = await renderLogic(useBaseContainerLogic, {});
+  const page = await renderLogic(usePostLoginChecks);
   const unlock = async () => {
     await page.navigation.blur();
     GlobalStore.setCheckUpdatedTermsCondition(true);

@@ -50,11 +50,8 @@ export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknow
     isFromAlertDetail: true,
     showSSNFlow: step === "number",
     showL3Flow: step === "questions",
-    // The wrapper also tells of a number that it asked for by itself.
-    ...(step === "number" && {
-      SSNFlowCompleted: () => goOn(AlertStore.isL3FlowRequiredForAlerts ? "questions" : undefined),
-      SSNFlowFailed: giveUp,
-    }),
+    SSNFlowCompleted: () => goOn(AlertStore.isL3FlowRequiredForAlerts ? "questions" : undefined),
+    SSNFlowFailed: giveUp,
     l3FlowCompleted: () => {
       CreditStore.isCreditTabNeedsToReload = true;
       goOn();

@@ -1,10 +1,7 @@
 import { useEffect, useRef } from "react";
 
-/**
- * Waits for the end of something on behalf of the screen: once it has closed, or `isOver` says so, what stands behind the
- * wait is dropped.
- */
-export function useWhileOpen(isOver = () => false) {
+/** Waits for the end of something on behalf of the screen: once it has closed, what stands behind the wait is dropped. */
+export function useWhileOpen() {
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -15,7 +12,7 @@ export function useWhileOpen(isOver = () => false) {
   return (end: Promise<unknown>) =>
     new Promise<void>((resolve) => {
       void end.then(() => {
-        if (isOpen.current && !isOver()) resolve();
+        if (isOpen.current) resolve();
       });
     });
 }
