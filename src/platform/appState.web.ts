@@ -20,6 +20,11 @@ export const appState = {
     return listeners.add(listener);
   },
 
+  onLeave: (listener: () => void): Unsubscribe =>
+    appState.onChange((next) => {
+      if (next !== "active") listener();
+    }),
+
   /** Plays the user who leaves the app ("inactive", "background") and comes back ("active"). */
   change(next: string) {
     if (next === state) return;

@@ -72,6 +72,14 @@ export function changeAppState(state: "active" | "inactive" | "background") {
   appStates.send(state);
 }
 
+const lostFocus = systemEvent<void>();
+
+/** The user looks at the open apps: Android says so before it changes the app's state. */
+export function lookAtOpenApps() {
+  if (isIOS) changeAppState("inactive");
+  else lostFocus.send();
+}
+
 /** A page that covers the app. Its last address arrives as a link, just before the app is in front again. */
 async function signOnOutside(page: string) {
   changeAppState("background");
@@ -85,7 +93,7 @@ const canOpen = (url: string) => handset.schemes.includes(url.split(":")[0] ?? "
 Object.assign(AppState, {
   currentState: "active",
   addEventListener: (event: string, listener: () => void) =>
-    event === "change" ? appStates.listen(listener) : { remove() {} },
+    event === "change" ? appStates.listen(listener) : event === "blur" ? lostFocus.listen(listener) : { remove() {} },
 });
 Object.assign(Linking, {
   addEventListener: (_event: string, listener: () => void) => incomingLinks.listen(listener),

@@ -1,4 +1,5 @@
 import { type Ref, useState } from "react";
+import { useLeavingApp } from "@/screen/useLeavingApp";
 import { CustomTextField, type TextFieldHandle } from "./CustomTextField";
 import type { CustomTextFieldProps } from "./CustomTextFieldProps";
 import { FieldEye } from "./FieldButton";
@@ -6,6 +7,7 @@ import { FieldEye } from "./FieldButton";
 /** Hides what is typed, until the eye at its end is pressed. */
 export function PasswordField({ ref, ...field }: CustomTextFieldProps & { ref?: Ref<TextFieldHandle> }) {
   const [isHidden, setHidden] = useState(true);
+  useLeavingApp(() => setHidden(true));
   return (
     <CustomTextField
       {...field}

@@ -1,9 +1,9 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { File } from "expo-file-system";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { os } from "@/platform/os";
 import { localBackEnd } from "@/test/localBackEnd";
-import { handset, nativeEnds } from "@/test/phone/nativeEnds";
+import { handset, lookAtOpenApps, nativeEnds } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
 
 test("a password is generated and stored, a photo uploaded", async () => {
@@ -19,6 +19,10 @@ test("a password is generated and stored, a photo uploaded", async () => {
   await phone.tap("Add");
   await phone.tap("Arbor Post");
   await phone.tap("copy");
+  await phone.tap("show password");
+  await phone.see("hide password");
+  await act(async () => lookAtOpenApps());
+  await phone.see("show password");
   expect(localBackEnd.requests("setNewPassword")).toMatchObject([
     { websitePassword: expect.stringMatching(/^.{30}$/) },
   ]);

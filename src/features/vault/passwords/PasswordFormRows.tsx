@@ -3,6 +3,7 @@ import { useState } from "react";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { clipboard } from "@/platform/clipboard";
 import { inBackground } from "@/screen/inBackground";
+import { useLeavingApp } from "@/screen/useLeavingApp";
 import { FieldTypes } from "@/tables/FieldTypes";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import type { CustomTextFieldProps } from "@/ui/form/CustomTextFieldProps";
@@ -64,6 +65,7 @@ const getMaskValue = (text: string) =>
 
 export const UserNameRow = observer(({ form, isEditable }: RowProps) => {
   const [showSecureUserName, setSecure] = useState(true);
+  useLeavingApp(() => setSecure(true));
   const { websiteUsername } = form.texts;
   const eye = <FieldEye isHidden={showSecureUserName} onPress={() => setSecure(!showSecureUserName)} />;
   return (
@@ -80,6 +82,7 @@ export const UserNameRow = observer(({ form, isEditable }: RowProps) => {
 
 export function SecretRow(props: RowProps) {
   const [showSecurePassword, setSecure] = useState(true);
+  useLeavingApp(() => setSecure(true));
   return (
     <FormRow
       {...props}

@@ -26,7 +26,7 @@ export function WalletForm({ fields, slotProps }: WalletFormProps) {
   const styles = useStyles(addLostWalletStyle);
   const { selectMonth, selectYear } = MessageConstants.Vault.lostWallet.add.creditCard;
   const { selectMonthLabel, selectYearLabel } = AccessibilityConstants.Vault;
-  const look = { bold: true, titleStyle: styles.fieldTitle };
+  const look = { bold: true, titleStyle: styles.fieldTitle, autoCorrectType: false }; // a keyboard learns nothing here
 
   const drawExpiry = ({ member, title, type, required }: WalletField, slot: number) => {
     const half = { ...look, type, required, isDropDown: true };

@@ -5,6 +5,7 @@ import { buttonTaps } from "@/screen/buttonTaps";
 import { alertUserOr } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useFocus } from "@/screen/useFocus";
+import { useLeavingApp } from "@/screen/useLeavingApp";
 import { useScreenState } from "@/screen/useScreenState";
 import { VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -19,6 +20,8 @@ import { walletKinds } from "./walletKinds";
 /** One eye button shows or hides every row of its class. */
 export type Visibility = "hidePin" | "hideDOB" | "hideValue";
 
+const allHidden = { hidePin: true, hideDOB: true, hideValue: true };
+
 export const sheetOptions = { cancel: 0, edit: 1, delete: 2 };
 
 const logTap = buttonTaps(AnalyticsCategories.LostWallet);
@@ -27,12 +30,11 @@ export function useViewLostWalletLogic({ navigation, route }: PageProps<"ViewLos
   const { state, update, load, write } = useScreenState({
     selectedWalletItem: route.params.selectedWalletItem,
     finishedLoading: true,
-    hidePin: true,
-    hideDOB: true,
-    hideValue: true,
+    ...allHidden,
     showOptionsActionSheet: false,
     showDeleteDialog: false,
   });
+  useLeavingApp(() => update(allHidden));
   const { selectedWalletItem } = state;
   const { title, request } = walletKinds[selectedWalletItem.walletType];
   const valuesToDisplay = ViewVault.handleVaultData(selectedWalletItem);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { redirectToMonitoringTabForVault } from "@/services/redirectToMonitoringTabForVault";
 import { localBackEnd } from "@/test/localBackEnd";
+import { lookAtOpenApps } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
 
 /** A title has the same spoken name as its input, which follows it. */
@@ -21,11 +22,16 @@ test("a card is typed where no scanner is linked, shown masked and deleted", asy
   await phone.tap("Select Card Category");
   await phone.tap("Debit Card");
   typeInto(/^Card Number/, "6011000000000004");
+  expect(screen.getAllByLabelText(/^Card Number/).at(-1)).toHaveProp("autoCorrect", false); // a keyboard learns nothing
   typeInto(/^Card Name/, "Harbor");
   typeInto(/^Notes/, "In the <b>blue</b> purse");
   await phone.tap("save");
 
   await phone.tap("DISCOVER - Harbor");
+  await phone.see("************0004");
+  await phone.tap("show value");
+  await phone.see("0000000000000004");
+  await act(async () => lookAtOpenApps());
   await phone.see("************0004");
   await phone.see("blue");
   await phone.tap("menu");
