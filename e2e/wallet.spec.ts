@@ -153,6 +153,23 @@ test("a Canadian keeps a passport in French, with her own order of dates", async
   expect(app.backEnd.requests("updateWalletItem")).toEqual([{ "lost-wallet": { "lost-wallet-passport": stored } }]);
 });
 
+test("a date is stored as it was picked, also while the account can't be asked for", async ({ app, page }) => {
+  await app.openSignedIn("nora", {}, { isAccountLanguageChanged: true }); // left behind by the user before her
+  app.backEnd.answer("getAccountInformation", { status: 500, body: {} });
+  await page.reload();
+  await enterPin(page);
+  await openWallet(page);
+  await startItem(page, "Passport");
+  await input(page, "First Name").fill("Nora");
+  await input(page, "Last Name").fill("Household");
+  await input(page, "Passport Number").fill("X55502");
+  await pickDate(page, /expiration date/i, "2031-03-04");
+  await expect(page.getByText("03/04/2031")).toBeVisible();
+  await save(page);
+  await expect(text(page, "Nora Household - 5502")).toBeVisible();
+  expect(app.backEnd.account("nora").wallet[0]?.record).toMatchObject({ expiryDate: "03/04/2031" });
+});
+
 test("a new member's sections are empty, and a get-started step leads to its own", async ({ app, page }) => {
   const { securityQuestions, identityCheck } = app.backEnd.account("nora");
   app.backEnd.change("ivy", { securityQuestions, identityCheck });

@@ -1,11 +1,10 @@
-import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { AccountStore } from "@/stores/AccountStore";
 import type { AccountInformation, GetStartedFlow, PartnerDetails } from "@/stores/accountRecords";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { DeviceUtils } from "@/utils/DeviceUtils";
 import { Api, gatewayHost } from "./Api";
-import { requestAccountInformation, requestServiceInfo } from "./accountRequests";
+import { requestAccountInformation, requestServiceInfo, takePartner } from "./accountRequests";
 import { type BillingAddress, getSaveBillingParameters, type PaymentInfo } from "./billingRequests";
 
 export interface Outcome {
@@ -84,16 +83,6 @@ interface UserServiceResponse {
   serviceCategories: ServiceCategory[];
 }
 
-const partners = AppConstants.partnerID;
-const partnersWithoutBilling = [
-  partners.pelonixPartnerId,
-  partners.nimbleGuardPartnerId,
-  partners.ciphermoorPartnerId,
-  partners.zelPartnerId,
-  partners.summitKeyPartnerId,
-  partners.tolvarPartnerID,
-];
-
 const mobileLogout = { endpoint: "corvane:api/accountInfo/MobileLogout" };
 
 /** The gateway's client for the signed-in account. */
@@ -132,10 +121,7 @@ class Client extends Api {
     const partner = await this.internalPost<PartnerDetails>({
       endpoint: "corvane:api/partnerservice/getPartnerDetails",
     });
-    AccountStore.partnerPhone = partner.restorationPhoneNumber ?? "";
-    AccountStore.isSupportInternational = partner.hasInternationalization?.toLowerCase() === "true";
-    AccountStore.isCorvaneBrand = partner.hasCorvaneBrand;
-    if (partnersWithoutBilling.includes(partner.partnerId)) AccountStore.hideBilling = true;
+    takePartner(partner);
     if (partner.isAllowChangePassword) await AccountStore.isAllowChangePassword.set(true);
     await AccountStore.partnerDetails.set(partner);
     AccountStore.noteLoaded("partner");

@@ -28,7 +28,9 @@ class Client extends Api {
   /** Also keeps whether the partner has more than one language. */
   getPartnerLanguage = async (partnerId: number) => {
     const answer = await this.post<{ PartnerLanguageList?: unknown[] }>("GetPartnerLanguage", { partnerId });
-    AccountStore.isTranslateAvailable = (answer.PartnerLanguageList?.length ?? 0) > 1;
+    // An answer that doesn't tell leaves the account in its language.
+    const { PartnerLanguageList: languages } = answer;
+    if (languages) await AccountStore.takeRegion({ isTranslateAvailable: languages.length > 1 });
     AccountStore.noteLoaded("languages");
     return answer;
   };

@@ -1,6 +1,6 @@
 import { AppConstants } from "@/config/AppConstants";
 import { AccountStore } from "@/stores/AccountStore";
-import type { AccountInformation, ServiceSections, UserServices } from "@/stores/accountRecords";
+import type { AccountInformation, PartnerDetails, ServiceSections, UserServices } from "@/stores/accountRecords";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { AccountUtils } from "@/utils/AccountUtils";
@@ -8,6 +8,16 @@ import { latest } from "@/utils/changes";
 import { AnalyticsManager } from "./AnalyticsManager";
 import type { GatewayClient } from "./Api";
 import { RegisterApi } from "./RegisterApi";
+
+const partners = AppConstants.partnerID;
+const partnersWithoutBilling = [
+  partners.pelonixPartnerId,
+  partners.nimbleGuardPartnerId,
+  partners.ciphermoorPartnerId,
+  partners.zelPartnerId,
+  partners.summitKeyPartnerId,
+  partners.tolvarPartnerID,
+];
 
 /** Run after the sections and after the services, whichever arrives last. */
 export function copySectionSwitches({ credit, support }: ServiceSections) {
@@ -57,14 +67,27 @@ export async function requestAccountInformation(client: GatewayClient, forCountr
   const language = account._languagePreference.displayName;
   await AccountStore.accountInfo.set(answer);
   await AccountStore.firstName.set(account._personalAccountInformation.firstName);
-  AccountStore.memberId = account.memberShipNumber;
-  AnalyticsManager.setUserProperty();
+  takeAccount(answer);
   await AccountStore.isSSOUser.set(account.isSSOUser);
-  AccountStore.country = account.country;
   if (apply) await (forCountryCode ? applyCountryCode(account.country) : applyRegion(language));
-  noteLanguage(language);
   AccountStore.noteLoaded("account");
   return answer;
+}
+
+/** What the app's memory holds of the stored record. */
+export function takeAccount({ _unifiedAccountInfo: account }: AccountInformation) {
+  AccountStore.memberId = account.memberShipNumber;
+  AnalyticsManager.setUserProperty();
+  AccountStore.country = account.country;
+  noteLanguage(account._languagePreference.displayName);
+}
+
+/** The same of the partner's record. One switch only ever goes on, until the logout. */
+export function takePartner(partner: PartnerDetails) {
+  AccountStore.partnerPhone = partner.restorationPhoneNumber ?? "";
+  AccountStore.isSupportInternational = partner.hasInternationalization?.toLowerCase() === "true";
+  AccountStore.isCorvaneBrand = partner.hasCorvaneBrand;
+  if (partnersWithoutBilling.includes(partner.partnerId)) AccountStore.hideBilling = true;
 }
 
 export function noteLanguage(displayName: string) {
@@ -81,13 +104,12 @@ async function applyRegion(language: string) {
 export async function applyCountryCode(code: string) {
   if (!AccountStore.isSupportInternational || !code) {
     // Both outlive a logout: this account's numbers must not get the code of the one before.
-    AccountStore.countryCallingCode = "+1";
-    AccountStore.countryCode = "US";
+    await AccountStore.takeRegion({ countryCallingCode: "+1", countryCode: "US" });
     return;
   }
   const { Country } = await RegisterApi.getCountryList();
   const country = Country.find(({ CountryCode }) => CountryCode === code);
   if (!country) return;
-  AccountStore.countryCallingCode = `+${country.CountryCallingCode}`;
-  AccountStore.countryCode = country.CountryCode;
+  const { CountryCallingCode, CountryCode } = country;
+  await AccountStore.takeRegion({ countryCallingCode: `+${CountryCallingCode}`, countryCode: CountryCode });
 }

@@ -14,8 +14,11 @@ import { clock } from "@/platform/clock";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { os } from "@/platform/os";
 import { reachability } from "@/platform/reachability";
+import { attempt } from "@/screen/attempt";
 import { inBackground } from "@/screen/inBackground";
+import { silent } from "@/screen/notify";
 import { useLatest } from "@/screen/useLatest";
+import { recallAccount } from "@/services/accountParts";
 import { NavigationService } from "@/services/NavigationService";
 import { NotificationManager } from "@/services/NotificationManager";
 import { AccountStore } from "@/stores/AccountStore";
@@ -111,6 +114,7 @@ export function useAppLifecycle() {
       return false;
     }
     await moveOldBiometricChoice();
+    await attempt(CrashContexts.pin.languageRelatedOperations, recallAccount, silent);
     openRootScreen(RouteNames.CheckPin);
     return true;
   };

@@ -54,6 +54,11 @@ class Service {
     this.translator.setLocale(Region.en);
   }
 
+  /** At the start of the app texts are in neutral English, which isn't the region reported. */
+  isRegionChosen() {
+    return this.translator.currentLocale?.region === this.selectedRegion;
+  }
+
   /** Whoever chooses a region rebuilds the localised tables afterwards. */
   setRegionBasedOnCountry(country?: string | null) {
     this.select(this.regionOfCountry(country));

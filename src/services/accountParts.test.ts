@@ -1,10 +1,11 @@
+import { I18nService } from "@/i18n/I18nService";
 import { type AccountPart, AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { endOfRequests } from "@/test/network";
 import { onChange } from "@/utils/changes";
-import { loadAccount, longestWait } from "./accountParts";
+import { loadAccount, longestWait, recallAccount } from "./accountParts";
 import { NavigationService } from "./NavigationService";
 
 /** How often each route is asked before the rest of the app goes on without it. */
@@ -48,6 +49,42 @@ test("a late answer keeps nobody waiting, and shows on the pages that are open b
   unsubscribe();
   expect([AlertStore.showAlertsTab, AccountStore.isSupportTabNeedsToReload]).toEqual([true, true]);
   expect(redraw).toHaveBeenCalled();
+});
+
+describe("after a restart without an answer", () => {
+  const restart = async () => {
+    const emptied = { memberId: "", country: "", isTranslateAvailable: false, isSupportInternational: false };
+    Object.assign(AccountStore, { ...emptied, countryCode: "US", loadedParts: [] });
+    I18nService.init();
+    for (const { route } of routes) localBackEnd.answer(route, { status: 500 });
+    await recallAccount();
+  };
+  const region = () => [I18nService.isRegionChosen() && I18nService.getSelectedRegion(), AccountStore.countryCode];
+
+  test.each([
+    ["nora", "en_US", "US"],
+    ["maelle", "fr_CA", "CA"],
+  ])("%s's texts and dates are those of %s, until a logout", async (name, ...expected) => {
+    await localBackEnd.signIn(name);
+    await loadAccount();
+    expect(region()).toEqual(expected);
+    const { memberId } = AccountStore;
+    await restart();
+    expect(region()).toEqual(expected);
+    await loadAccount();
+    expect([region(), AccountStore.memberId]).toEqual([expected, memberId]);
+    await AccountStore.clear();
+    await restart();
+    expect(region()).toEqual(["en_US", "US"]);
+  });
+
+  test("nobody whose account was never told is left without a region", async () => {
+    await localBackEnd.signIn("nora");
+    for (const { route } of routes) localBackEnd.answer(route, { status: 500 });
+    I18nService.init();
+    await loadAccount(["account"]);
+    expect(region()).toEqual(["en_US", "US"]);
+  });
 });
 
 test("what was asked for somebody who has given up signing in doesn't reach the next user", async () => {

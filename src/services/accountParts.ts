@@ -1,6 +1,13 @@
 import { AccountApi } from "@/api/AccountApi";
-import { applyCountryCode, requestSections } from "@/api/accountRequests";
+import {
+  applyCountryCode,
+  copySectionSwitches,
+  requestSections,
+  takeAccount,
+  takePartner,
+} from "@/api/accountRequests";
 import { RegistrationApi } from "@/api/RegistrationApi";
+import { I18nService } from "@/i18n/I18nService";
 import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { type AccountPart, AccountStore, accountParts } from "@/stores/AccountStore";
@@ -59,11 +66,9 @@ let session = beginSession();
 
 /** What has arrived, and for the rest what an earlier run has stored. */
 async function putInPlace() {
-  if (isLoaded("account")) {
-    const { _languagePreference } = (await AccountStore.accountInfo.get())._unifiedAccountInfo;
-    if (AccountStore.isTranslateAvailable) AccountUtils.setRegionBasedOnLanguage(_languagePreference.displayName);
-    else AccountUtils.setRegionBasedOnCountry();
-  }
+  // Who has chosen a language for the sign-in keeps it until the account is known.
+  const isKnown = isLoaded("account") || AccountStore.memberId !== "";
+  if (isKnown || !I18nService.isRegionChosen()) await AccountUtils.showAccountRegion();
   await AccountUtils.setTabsByServiceAPIValue();
   await BusinessStore.setCreditProvider();
 }
@@ -109,6 +114,20 @@ function ask(part: AccountPart, circumstances: Circumstances = {}): Promise<unkn
  */
 export async function loadAccount(parts: readonly AccountPart[] = accountParts, circumstances: Circumstances = {}) {
   await inTime(Promise.all(parts.map((part) => ask(part, circumstances))), longestWait).catch(() => {});
+}
+
+/**
+ * At a start the app's memory is empty: what an earlier run has stored of the account serves until the answers arrive. So
+ * the PIN check is in the user's language, and nobody is without a region.
+ */
+export async function recallAccount() {
+  if (AccountStore.memberId || AccountStore.loadedParts.length > 0) return;
+  const partner = await AccountStore.getPartner();
+  if (partner) takePartner(partner);
+  takeAccount(await AccountStore.accountInfo.get());
+  copySectionSwitches(await AccountStore.serviceSections.get());
+  await AccountStore.takeRegion(await AccountStore.region.get());
+  await AccountUtils.showAccountRegion();
 }
 
 /** The partner's record: where none is stored, it is asked for. Fails without one. */

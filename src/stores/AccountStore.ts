@@ -17,6 +17,8 @@ import {
 } from "./accountRecords";
 import { clearAll, PersistedValue } from "./PersistedValue";
 
+const unknownRegion = { isTranslateAvailable: false, countryCallingCode: "+1", countryCode: "US" };
+
 const guidLength = 32;
 const guidAlphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
@@ -59,6 +61,8 @@ class Store {
     [],
   );
   readonly isAccountLanguageChanged = new PersistedValue("isAccountLanguageChanged", false);
+  /** What the public services said of the account's region. It serves the next start until they answer again. */
+  readonly region = new PersistedValue("accountRegion", unknownRegion);
 
   memberId = "";
   partnerPhone = "";
@@ -131,6 +135,8 @@ class Store {
         this.retailerBrandingData,
         this.serviceSections,
         this.isNoActiveServiceAccount,
+        this.isAccountLanguageChanged,
+        this.region,
       );
     } finally {
       this.memberId = "";
@@ -170,6 +176,12 @@ class Store {
 
   get isCheckPinAPICalled() {
     return accountParts.every((part) => this.loadedParts.includes(part));
+  }
+
+  async takeRegion(known: Partial<typeof unknownRegion>) {
+    Object.assign(this, known);
+    const { isTranslateAvailable, countryCallingCode, countryCode } = this;
+    await this.region.set({ isTranslateAvailable, countryCallingCode, countryCode });
   }
 
   getPartner(): Promise<PartnerDetails | undefined> {

@@ -23,6 +23,13 @@ export const AccountUtils = {
     rebuildLocalisedTables();
   },
 
+  /** Where the partner offers a choice, the account's language decides on the texts. */
+  async showAccountRegion() {
+    const { _languagePreference } = (await AccountStore.accountInfo.get())._unifiedAccountInfo;
+    if (AccountStore.isTranslateAvailable) AccountUtils.setRegionBasedOnLanguage(_languagePreference.displayName);
+    else AccountUtils.setRegionBasedOnCountry();
+  },
+
   setRegionBasedOnLanguage(displayName: string) {
     if (!AccountStore.isTranslateAvailable) return;
     I18nService.setRegionBasedOnLanguage(displayName);

@@ -99,7 +99,7 @@ describe("the way in", () => {
     const steps = [screen.logic.l3State.step];
     const hear = async (status: string) => {
       await screen.act(() => CreditUtils.handleAuthenticateResponse({ "auth-status": status }));
-      CreditStore.updateCreditTabs.updateCreditTabs = false; // the Credit tab has rebuilt its list
+      await screen.act(() => Object.assign(CreditStore.updateCreditTabs, { updateCreditTabs: false })); // by the Credit tab
       steps.push(screen.logic.l3State.step);
     };
     await hear("locked");

@@ -352,7 +352,7 @@ async function forgetEarlierAccount(isHostedSignOn: boolean) {
   const { isTranslateAvailable } = AccountStore; // the password step has just asked for it
   await clearAll(...accountStores);
   await AccountStore.isAuth0SSOUser.set(isHostedSignOn);
-  AccountStore.isTranslateAvailable = isTranslateAvailable;
+  await AccountStore.takeRegion({ isTranslateAvailable });
 }
 
 export const AuthenticationService = new Service();
