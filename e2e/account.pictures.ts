@@ -14,6 +14,10 @@ takePictures("the account's settings", { account: "maelle" }, async ({ page, sho
   await page.getByTestId("dialog").waitFor();
   await shoot("account-vault-prompt");
   await page.getByTestId("dialog").getByRole("button").first().click();
+  await open(/Account Password|Mot de passe/);
+  await shoot("account-password");
+  await open(/Security Questions|Questions de/);
+  await shoot("account-questions");
   await open(/notification/i);
   await shoot("account-notifications");
   await open(/Langu/);

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
-import { closeAlert, openAlert } from "./alertSteps";
+import { alertRows, closeAlert, openAlert } from "./alertSteps";
+import type { App } from "./app";
 import { onShow } from "./controls";
 import { openTab } from "./steps";
 import { takePictures } from "./takePictures";
@@ -37,6 +38,22 @@ takePictures("the alerts", { account: "nora" }, async ({ app, page, shoot }) => 
   await shoot("alert-offenders");
   await page.getByText("Invented Person 1", { exact: true }).click();
   await shoot("alert-offender");
+});
+
+const openCases = (backEnd: App["backEnd"]) => {
+  for (const [index, alert] of backEnd.account("nora").alerts.entries())
+    alert.state = (["case", "resolved", "new"] as const)[index % 3] ?? "new";
+};
+takePictures("the cases", { account: "nora", prepare: openCases }, async ({ page, shoot }) => {
+  const tab = (name: RegExp) => page.getByRole("tab", { name }).click();
+  await openTab(page, /^Alert/);
+  await tab(/^(Cases|Dossiers)$/);
+  await shoot("cases");
+  await alertRows(page).first().click();
+  await shoot("case");
+  await closeAlert(page);
+  await tab(/^(Resolved|.*r[eé]solus)/i);
+  await shoot("cases-resolved");
 });
 
 takePictures("the second brand's alerts", { account: "otis" }, async ({ page, shoot }) => {

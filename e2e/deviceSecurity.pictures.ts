@@ -1,3 +1,4 @@
+import { goBack } from "./controls";
 import { enterPin, leaveAndComeBack, openFromDrawer } from "./steps";
 import { takePictures } from "./takePictures";
 
@@ -21,6 +22,12 @@ takePictures("the phone scan", { account: "nora" }, async ({ page, shoot }) => {
   await shoot("scan-latest");
   await page.getByRole("tab").last().click();
   await shoot("scan-past");
+  await page
+    .getByRole("button", { name: /^(Scan Date|Date d)/ })
+    .last()
+    .click();
+  await shoot("scan-past-result");
+  await goBack(page);
   await page.getByRole("tab").first().click();
   await page.getByRole("button", { name: /Passcode|code d/i }).click();
   await shoot("scan-details");

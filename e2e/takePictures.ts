@@ -1,6 +1,7 @@
 import { join } from "node:path";
 import type { Browser } from "@playwright/test";
-import { App, type Phone, test } from "./app";
+import { App, expect, type Phone, test } from "./app";
+import { onShow } from "./controls";
 
 const allLooks: { name: string; phone: Phone; isFrench?: boolean }[] = [
   { name: "light", phone: { os: "android" } },
@@ -14,6 +15,9 @@ const allLooks: { name: string; phone: Phone; isFrench?: boolean }[] = [
 const onlyLook = process.env.LOOK ?? "";
 const looks = allLooks.filter(({ name }) => !onlyLook || name === onlyLook);
 if (looks.length === 0) throw new Error(`LOOK is "${onlyLook}", not ${allLooks.map(({ name }) => name).join(" or ")}`);
+
+/** Hides the button that stands for pulling a list down. */
+const onlyInBrowser = "[aria-label=Refresh] { visibility: hidden }";
 
 interface Walk {
   app: App;
@@ -51,8 +55,10 @@ export function takePictures(
           await app.openSignedIn(account, phone, { isAccountLanguageChanged: isFrench });
         }
         const shoot = async (name: string) => {
+          await expect(onShow(page.locator("[role=progressbar]:not([aria-valuenow])")), "spinners").toHaveCount(0);
           await page.waitForTimeout(600); // pages slide, gauges swing
-          sheets.set(name, [...(sheets.get(name) ?? []), await page.screenshot({ animations: "disabled" })]);
+          const picture = await page.screenshot({ animations: "disabled", style: onlyInBrowser });
+          sheets.set(name, [...(sheets.get(name) ?? []), picture]);
         };
         await walk({ app, page, phone, isFrench, shoot });
         await page.close();
