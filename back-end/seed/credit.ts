@@ -50,6 +50,12 @@ const seedTradelines = (today: Day): Tradeline[] =>
     lateMonths,
   }));
 
+/** The same as a month ago: the latest report of three bureaus is that old, and a page may show its score beside today's. */
+function scoreBefore(months: number) {
+  const change = Math.max(0, months - 1);
+  return 742 - Math.round(change * 3.5 + (change % 3) * 4);
+}
+
 /** A year of scores, and reports for each service that gives them; all of them old enough for the next. */
 export function seedCredit(today: Day, services: string[]): CreditFile {
   const reports = reportServicesIn(services).flatMap((serviceCode) => {
@@ -59,7 +65,7 @@ export function seedCredit(today: Day, services: string[]): CreditFile {
   return {
     scores: Array.from({ length: 13 }, (_, index) => 12 - index).map((month) => ({
       day: addDays(today, -30 * month - 2),
-      value: 742 - Math.round(month * 3.5 + (month % 3) * 4),
+      value: scoreBefore(month),
     })),
     reports: reports
       .sort((one, other) => one.day.localeCompare(other.day))
