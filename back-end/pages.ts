@@ -21,7 +21,8 @@ export const page = (title: string, body: string, status = 200): Reply => ({
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
 <style>
-  body { font: 16px/1.5 system-ui, sans-serif; max-width: 40rem; margin: 2rem auto; padding: 0 1rem; color-scheme: light dark }
+  :root { color-scheme: light dark }
+  body { font: 16px/1.5 system-ui, sans-serif; max-width: 40rem; margin: 2rem auto; padding: 0 1rem }
   a.button, button { display: block; width: 100%; box-sizing: border-box; margin: .5rem 0; padding: .7rem; font: inherit;
     text-align: center; text-decoration: none; color: #fff; background: #1b5faa; border: 0; border-radius: .5rem }
   img { max-width: 100% } td, th { padding: .2rem 1rem .2rem 0; text-align: left }

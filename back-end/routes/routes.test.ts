@@ -1,3 +1,4 @@
+import { articles } from "../seed/articles";
 import { startBackEnd } from "../server";
 import { testClient } from "../testClient";
 
@@ -171,6 +172,15 @@ test("of a new payment card the last digits stay, in each form of the request", 
   });
 });
 
+test("the first bureau says the same beside the others as alone", async () => {
+  const services = ["SVCLVL-VQ-DCRDRPT-SCORE", "SVCLVL-VQ-MCRDRPT-3B-SCORE"].map((code) => ({ "service-code": code }));
+  const scores = services.map(async (service) => {
+    const request = { IsVQUser: true, IsBWDUser: false, ...service };
+    return (await ask(nora, "credit-monitoring/getCreditScoreData", request)).scores[0]["risk-score"];
+  });
+  expect(await Promise.all(scores)).toEqual(["742", "742"]);
+});
+
 test("a refreshed credit file has a new score, report and next day", async () => {
   const request = { IsVQUser: true, IsBWDUser: false, "service-code": "SVCLVL-VQ-DCRDRPT-SCORE" };
   const before = await ask(nora, "credit-monitoring/getCreditScoreData", request);
@@ -229,6 +239,24 @@ test("the aggregator's address links an account once", async () => {
   expect([(await press()).status, (await press()).status]).toEqual([200, 404]);
   const { data } = await ask(nora, "financial-account/account-summary", "route");
   expect(data.some(({ isDisconnected }: { isDisconnected: boolean }) => isDisconnected)).toBe(false);
+});
+
+test("each article and each bank has a picture of its own", async () => {
+  const { data } = await ask(nora, "financial-account/account-summary", "route");
+  const banks: string[] = data.map(({ smallLogoUrl }: { smallLogoUrl: string }) => smallLogoUrl);
+  const linkable = `${backEnd.url}/pictures/bank-I9.png`;
+  const addresses = [
+    ...new Set(banks),
+    linkable,
+    ...articles.map(({ id }) => `${backEnd.url}/pictures/article-${id}.png`),
+  ];
+  const answers = await Promise.all(addresses.map((address) => fetch(address)));
+  expect(answers.filter(({ ok }) => !ok)).toEqual([]);
+  const pictures = await Promise.all(
+    answers.map(async (answer) => Buffer.from(await answer.arrayBuffer()).toString("hex")),
+  );
+  expect(new Set(pictures).size).toBe(addresses.length);
+  expect((await fetch(`${backEnd.url}/pictures/..%2Flogos%2F100.png`)).status).toBe(404);
 });
 
 test("an empty phone scan doesn't hide the latest result", async () => {

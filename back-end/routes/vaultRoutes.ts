@@ -1,6 +1,5 @@
 import { randomUUID } from "node:crypto";
 import { flag, type GatewayRoutes, given, list, oneOf, optional, record, taking, text, writes } from "../route";
-import { thumbnail } from "../seed/vault";
 import { type Account, cardByLastFour, type SavedPassword, slashedMoment, type WalletItem, type World } from "../world";
 
 /** The groups of the requests and the lists of the answer. */
@@ -107,12 +106,12 @@ export const vaultRoutes: GatewayRoutes = {
     { VaultTypes: list(oneOf("image", "document")) },
     ({ account: { files } }) => ({
       HasError: false,
-      vaultItem: files.map(({ id, name, kind, at }) => ({
+      vaultItem: files.map(({ id, name, kind, at, content }) => ({
         id,
         label: name,
         vaultType: kind,
         createdDate: at,
-        thumbnail: kind === "Image" ? thumbnail : "",
+        thumbnail: kind === "Image" ? content : "", // the service sends a smaller one
       })),
     }),
   ),

@@ -1,7 +1,7 @@
 import { bankLinkPage } from "../bankLinkPage";
 import { creditReport } from "../creditReport";
 import { escapeHtml, notFound, page, picture } from "../pages";
-import { drawScene, logoOf } from "../pictures";
+import { drawingOf, logoOf } from "../pictures";
 import type { PageRoutes } from "../route";
 import { articles } from "../seed/articles";
 import { bureaus } from "../seed/credit";
@@ -42,7 +42,10 @@ export const webRoutes: PageRoutes = {
     return partner && (!isDark || partner.hasDarkLogo) ? picture(logoOf(partner.id, isDark)) : notFound;
   },
 
-  "/pictures/*": ({ rest }) => picture(drawScene(rest)),
+  "/pictures/*": ({ rest }) => {
+    const drawing = drawingOf(rest.replace(/\.png$/, ""));
+    return drawing ? picture(drawing) : notFound;
+  },
 
   "/articles/*": ({ rest, origin }) => {
     const article = articles.find(({ id }) => id === rest);

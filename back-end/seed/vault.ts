@@ -1,15 +1,11 @@
-import { drawScene } from "../pictures";
+import { drawingOf } from "../pictures";
 import { type Account, addDays, cardByLastFour, type Day } from "../world";
 
-/** A picture of every picture, small enough for a list. */
-export const thumbnail =
-  "/9j/4AAQSkZJRgABAQAAAQABAAD/2wBDABsSFBcUERsXFhceHBsgKEIrKCUlKFE6PTBCYFVlZF9VXVtqeJmBanGQc1tdhbWGkJ6jq62rZ4C8ybqmx5moq6T/2wBDARweHigjKE4rK06kbl1upKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKSkpKT/wAARCAAkADADASIAAhEBAxEB/8QAGAABAQEBAQAAAAAAAAAAAAAAAAUCAwT/xAAbEAACAgMBAAAAAAAAAAAAAAAAAQIDERRSof/EABcBAQEBAQAAAAAAAAAAAAAAAAADBAL/xAAZEQEBAQEBAQAAAAAAAAAAAAAAAQITAyH/2gAMAwEAAhEDEQA/AKQALs4AANxqbWW8GZJxeGdozi1nKRyskpSyjN579LqzS285k+PPtU9+MbVPfjJoO+lRUtqnvxjap78ZNA6UUtqnvxjap78ZNA6UAATAAAAAB//Z";
-
-let drawn: string | undefined;
-/** Drawn once: a test file makes many worlds. */
+let passport: string | undefined;
+/** Read once: a test file makes many worlds. */
 function passportPicture() {
-  drawn ??= drawScene("passport").toString("base64");
-  return drawn;
+  passport ??= drawingOf("passport")?.toString("base64") ?? "";
+  return passport;
 }
 
 /** A page with one line of text. */
