@@ -1,5 +1,6 @@
 import type { PostHog } from "posthog-react-native";
 import { buildSettings } from "./buildSettings";
+import { keyValueStore } from "./keyValueStore";
 
 export interface ScreenView {
   screen_name: string;
@@ -28,8 +29,12 @@ function service() {
   if (!ANALYTICS_KEY) return undefined;
   if (!client) {
     const library: typeof import("posthog-react-native") = require("posthog-react-native");
-    // Its own events would report the link that opened the app, and with it an access code.
-    client = new library.PostHog(ANALYTICS_KEY, { captureAppLifecycleEvents: false });
+    client = new library.PostHog(ANALYTICS_KEY, {
+      // Its own events would report the link that opened the app, and with it an access code.
+      captureAppLifecycleEvents: false,
+      // Its own file would lie among the documents, which iOS shows to the user.
+      customStorage: { getItem: keyValueStore.get, setItem: keyValueStore.set },
+    });
   }
   return client;
 }
