@@ -161,6 +161,11 @@ const settings = {
   ANALYTICS_KEY: { development: "", means: "key of the analytics and crash service; empty sends nothing" },
 };
 
+/** What stands in the place of the secrets where any web page may read them: in the script that `npm start` serves. */
+const developmentSecrets = Object.fromEntries(
+  ["CLIENT_SECRET", "PARTNER_CIPHER_KEY", "PARTNER_CIPHER_IV"].map((name) => [name, settings[name].development]),
+);
+
 const localFile = `${__dirname}/build-settings.local.json`;
 /** Of the push service. */
 const pushFile = `${__dirname}/google-services.json`;
@@ -178,8 +183,10 @@ function readBuildSettings(environment, local = readLocalFile(), hasPushFile = e
     faults.push(`google-services.json is missing: without it a ${variant} build gets no push messages on Android`);
   }
   const values = {};
+  const hasOwnSecrets = forCustomers || given("LOCAL_BACK_END") === "";
   for (const [name, { development, released, required, brand, form, oneOf, means }] of Object.entries(settings)) {
-    const value = given(name);
+    // The local back end knows no other secrets than its own.
+    const value = name in developmentSecrets && !hasOwnSecrets ? undefined : given(name);
     if (forCustomers && required && [undefined, values.FLAVOR].includes(brand)) {
       if (`${value ?? ""}`.trim() === "") faults.push(`${name} is missing: a ${variant} build needs it`);
       else if (form && !form.test(value)) faults.push(`${name} is "${value}", but must be: ${means}`);
@@ -193,4 +200,4 @@ function readBuildSettings(environment, local = readLocalFile(), hasPushFile = e
   return values;
 }
 
-module.exports = { settings, readBuildSettings, pushFile };
+module.exports = { settings, developmentSecrets, readBuildSettings, pushFile };

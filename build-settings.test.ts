@@ -1,4 +1,4 @@
-import { readBuildSettings } from "./build-settings";
+import { developmentSecrets, readBuildSettings } from "./build-settings";
 
 test("a build for customers names every setting that it lacks, and any build a misspelt one", () => {
   expect(readBuildSettings({}, {})).toMatchObject({ FLAVOR: "myCorvane" });
@@ -20,6 +20,16 @@ test.each([
   expect(readBuildSettings(complete, {}, true)).toEqual(complete);
   expect(() => readBuildSettings({ ...complete, [name]: value }, {}, true)).toThrow(fault);
   expect(() => readBuildSettings(complete, {}, false)).toThrow(/google-services.json is missing/);
+});
+
+test("only a build that leaves the local back end gets the secrets, and the script that any page can read never does", () => {
+  const mine = { CLIENT_SECRET: "mine", PARTNER_CIPHER_KEY: "mine", PARTNER_CIPHER_IV: "mine", SUPPORT_PHONE: "mine" };
+  const real = { ...mine, LOCAL_BACK_END: "" };
+  const harmless = { ...developmentSecrets, SUPPORT_PHONE: "mine" };
+  expect(readBuildSettings(mine, {})).toMatchObject(harmless);
+  expect(readBuildSettings({}, mine)).toMatchObject(harmless);
+  expect(readBuildSettings(real, {})).toMatchObject(real);
+  expect(readBuildSettings({ ...real, ...developmentSecrets }, real)).toMatchObject(harmless);
 });
 
 test("a build for customers needs its own brand's pages in the stores, and no other's", () => {

@@ -158,6 +158,19 @@ test("no console line tells what was sent or answered", async () => {
   ]);
 });
 
+test("the controls answer the app's page and the tests, no other page that the developer has open", async () => {
+  const ask = (origin: string | undefined, method: string, path = "/control/reset") =>
+    fetch(`${client.url}${path}`, { method, headers: origin ? { Origin: origin } : {} }).then(({ status }) => status);
+  backEnd.change("nora", { hasNewTerms: true });
+  for (const origin of ["https://elsewhere.example", "http://localhost.elsewhere.example:8081", "null"])
+    expect([await ask(origin, "POST"), await ask(origin, "GET", "/control")]).toEqual([403, 403]);
+  expect(await ask(undefined, "GET")).toBe(405); // as a picture in a page asks
+  expect(backEnd.account("nora").hasNewTerms).toBe(true);
+  expect(await ask("http://localhost:8081", "GET", "/control")).toBe(200);
+  expect([await ask("http://127.0.0.1:8081", "POST"), await ask(undefined, "POST")]).toEqual([200, 200]);
+  expect(backEnd.account("nora").hasNewTerms).toBe(false);
+});
+
 test("an unknown endpoint can't steer the terminal, and null can be asked for as an answer", async () => {
   const send = (endpoint: string) =>
     fetch(`${client.url}/MobileBusinessAPI/api/v1/MobileApi/ProcessRequest`, {

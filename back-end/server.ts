@@ -242,7 +242,12 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
       });
     }
 
-    if (path.startsWith("/control")) return [path, controlled(path, new URLSearchParams(query), content)];
+    if (path.startsWith("/control")) {
+      if (!isFromOwnPage(request)) return [path, json({ error: "The controls aren't for other sites." }, 403)];
+      // Any page may ask for a picture at an address, and tells nobody where it comes from.
+      if (request.method !== "POST" && changingControls.includes(path)) return [path, json({ error: "Post it." }, 405)];
+      return [path, controlled(path, new URLSearchParams(query), content)];
+    }
 
     const form = formOf(request, content);
     if (path === tokenPath)
@@ -334,6 +339,16 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
         throw new Error(`Mark what changes an account with writes() or notes(): ${[...unmarked].join(", ")}`);
     },
   };
+}
+
+const changingControls = ["/control/answer", "/control/change", "/control/reset"];
+
+/** The app's page comes from another port of the same machine. A test names no page. */
+function isFromOwnPage({ headers: { origin, host } }: IncomingMessage) {
+  if (origin === undefined) return true;
+  if (!URL.canParse(origin)) return false;
+  const machine = (address: string) => new URL(address).hostname.replace("127.0.0.1", "localhost");
+  return machine(origin) === machine(`http://${host}`);
 }
 
 /** The route's name: some follow the edition in their prefix, one holds the id of an account. */

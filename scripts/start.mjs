@@ -1,7 +1,7 @@
 import { spawn } from "node:child_process";
 import { createServer } from "node:net";
 import { parseArgs } from "node:util";
-import { readBuildSettings } from "../build-settings.js";
+import { developmentSecrets, readBuildSettings } from "../build-settings.js";
 import { fail, installPackages, root } from "./setup.mjs";
 
 const help = `npm start -- [--brand myCorvane|bwd|corvaneBusiness] [--os android|ios] [--tablet]
@@ -96,7 +96,7 @@ function readOptions() {
 function run(name, [tool, ...words], environment = {}) {
   const child = spawn(process.execPath, [`${root}/node_modules/${tool}`, ...words], {
     cwd: root,
-    env: { ...process.env, ...environment },
+    env: { ...process.env, ...developmentSecrets, ...environment },
     stdio: ["ignore", "inherit", "inherit"],
     detached: process.platform !== "win32",
   });
