@@ -30,6 +30,7 @@ test.each<[string, CreditAuthStatus, string[]]>([
   ["a pending check", { "auth-status": "PENDING" }, ["numberKnown", "questionsOpen", "alertsGated"]],
   ["a locked check", { "auth-status": "locked", "ssn-status": "LAST4SSN_FAILED" }, ["numberKnown", "locked"]],
   ["no word of the check", required, []],
+  ["what is no word", { "auth-status": 5 as never }, ["numberKnown"]],
   ["an unknown word", { "auth-status": "LOCKED" }, ["numberKnown", "questionsOpen"]],
   [
     "the second brand",

@@ -3,6 +3,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { markChange } from "./changes";
+import { wordOf } from "./wordOf";
 
 /** How far the bureau's identity check of the subscriber has come. */
 export interface CreditAuthStatus {
@@ -73,7 +74,8 @@ function handleAuthenticateResponse(answer: CreditAuthStatus, isPromptSuppressed
 }
 
 function takeStatus(answer: CreditAuthStatus, isPromptSuppressed: boolean) {
-  const { "auth-status": status, isBWDUser = false } = answer;
+  const { isBWDUser = false } = answer;
+  const status = wordOf(answer["auth-status"]);
   AccountStore.isValidAuthApiCalled = true;
   if (isBWDUser && answer["status-code"] === "404") {
     AccountStore.isSSNCheckCompleted = true;

@@ -9,6 +9,7 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
+import { wordOf } from "@/utils/wordOf";
 import { markCheckLocked, markCheckPassed, rebuildCreditTab } from "./identityOutcomes";
 import type { L3QuestionData } from "./l3Questions";
 import { useCountdown } from "./useCountdown";
@@ -47,7 +48,7 @@ export function useL3QuestionsLogic({ route }: PageProps<"L3QuestionsPage">) {
     let hasPassed = false;
     /** Answers whether the check has come to an end. */
     const take = ({ status, "auth-status": authStatus }: CheckStatus) => {
-      hasPassed = status === Status.success || authStatus?.toUpperCase() === Status.authenticated;
+      hasPassed = status === Status.success || wordOf(authStatus)?.toUpperCase() === Status.authenticated;
       const isLocked = !hasPassed && authStatus === Status.locked;
       if (hasPassed) markCheckPassed();
       if (isLocked) markCheckLocked();

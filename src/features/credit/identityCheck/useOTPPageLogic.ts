@@ -14,6 +14,7 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { valueIn } from "@/ui/form/validate";
+import { wordOf } from "@/utils/wordOf";
 import { markCheckLocked, markCheckPassed, rebuildCreditTab } from "./identityOutcomes";
 import { formedQuestionData, type L3QuestionData } from "./l3Questions";
 import { useIdentityCheckPage } from "./useIdentityCheckPage";
@@ -46,9 +47,10 @@ interface PasscodeOutcome {
 function readAnswer(answer: IdentityCheckAnswer | null): PasscodeOutcome {
   const response = answer?.providerResponse;
   if (!response) return {};
-  if (!response["auth-status"]) throw new Error("The bureau's answer has no status");
+  const status = wordOf(response["auth-status"])?.toLowerCase();
+  if (!status) throw new Error("The bureau's answer has no status");
   return {
-    status: response["auth-status"].toLowerCase(),
+    status,
     question: formedQuestionData(response.questions, true)[0],
     attempts: response["number-of-attempts"] ?? undefined,
   };
@@ -126,7 +128,7 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
       return answer ?? {};
     };
     const isDone = async () => {
-      const status = (await getUserSsnL3FlowStatus())["auth-status"]?.toLowerCase();
+      const status = wordOf((await getUserSsnL3FlowStatus())["auth-status"])?.toLowerCase();
       const hasEnded = status === Status.authenticated.toLowerCase() || status === Status.locked;
       if (hasEnded) outcome = { status };
       return hasEnded;
