@@ -70,6 +70,7 @@ run("The app's server", ["expo/bin/cli", "start", "--port", `${port}`, options.h
 });
 await answering(new URL("/", page));
 if (!ending) {
+  buildEarly().catch(() => {}); // Whoever opens the app sees what is wrong.
   console.log(`\n  The app: ${page}\n  Its first build takes about half a minute. Ctrl-C ends everything.\n`);
   if (!options["no-open"]) openBrowser(page.href);
 }
@@ -140,6 +141,17 @@ async function answering(address) {
     if (answer?.ok) return;
     await new Promise((done) => setTimeout(done, 300));
   }
+}
+
+/**
+ * The server builds a part of the app when its script is first asked for. So these are asked for now, and stand ready when
+ * somebody who has just seen the page signs in.
+ */
+async function buildEarly() {
+  const read = async (address) => (await fetch(new URL(address, page))).text();
+  const [, script] = (await read("/")).match(/<script src="([^"]+)"/);
+  const app = await read(script.replaceAll("&amp;", "&"));
+  for (const part of ["LoginFlow", "DrawerMenuFlow"]) await read(app.match(`"(/[^"]*/${part}\\.bundle[^"]*)"`)[1]);
 }
 
 function openBrowser(address) {
