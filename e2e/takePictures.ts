@@ -1,5 +1,5 @@
 import { join } from "node:path";
-import type { Browser } from "@playwright/test";
+import type { Browser, Page } from "@playwright/test";
 import { App, expect, type Phone, test } from "./app";
 import { onShow } from "./controls";
 
@@ -55,29 +55,32 @@ export function takePictures(
           await app.openSignedIn(account, phone, { isAccountLanguageChanged: isFrench });
         }
         const shoot = async (name: string) => {
-          await expect(onShow(page.locator("[role=progressbar]:not([aria-valuenow])")), "spinners").toHaveCount(0);
-          await page.waitForTimeout(600); // pages slide, gauges swing
-          const picture = await page.screenshot({ animations: "disabled", style: onlyInBrowser });
-          sheets.set(name, [...(sheets.get(name) ?? []), picture]);
+          sheets.set(name, [...(sheets.get(name) ?? []), await pictureOf(page)]);
         };
         await walk({ app, page, phone, isFrench, shoot });
         await page.close();
       }
     } finally {
-      await writeSheets(browser, sheets);
+      for (const [name, pictures] of sheets) await writeSheet(browser, join(onlyLook, name), pictures);
     }
   });
 }
 
-async function writeSheets(browser: Browser, sheets: Map<string, Buffer[]>) {
+/** What the screen shows once it has come to rest. */
+export async function pictureOf(page: Page) {
+  await expect(onShow(page.locator("[role=progressbar]:not([aria-valuenow])")), "spinners").toHaveCount(0);
+  await page.waitForTimeout(600); // pages slide, gauges swing
+  return page.screenshot({ animations: "disabled", style: onlyInBrowser });
+}
+
+/** Side by side, as `pictures/NAME.png`. */
+export async function writeSheet(browser: Browser, name: string, pictures: Buffer[]) {
   const page = await browser.newPage();
-  for (const [name, pictures] of sheets) {
-    const images = pictures.map((picture) => `<img src="data:image/png;base64,${picture.toString("base64")}">`);
-    await page.setContent(
-      `<main style="width: max-content; padding: 10px; display: flex; gap: 10px; align-items: start; background: #888">
-        ${images.join("")}`,
-    );
-    await page.locator("main").screenshot({ path: join("pictures", onlyLook, `${name}.png`) });
-  }
+  const images = pictures.map((picture) => `<img src="data:image/png;base64,${picture.toString("base64")}">`);
+  await page.setContent(
+    `<main style="width: max-content; padding: 8px; display: flex; gap: 16px; align-items: start; background: #c9d1d9">
+      ${images.join("")}`,
+  );
+  await page.locator("main").screenshot({ path: join("pictures", `${name}.png`) });
   await page.close();
 }
