@@ -114,9 +114,13 @@ describe("the end of a sign-in", () => {
     await AccountStore.isBWDUser.set(false);
   });
 
-  test("doesn't open a way past the PIN check that came up meanwhile", async () => {
+  const frame = { name: "OnboardingPage", state: { routes: [{ name: "DrawerMenu" }] } };
+  test.each([
+    ["past the PIN check that came up meanwhile", [{ name: "OnboardingPage" }, { name: "CheckPin" }]],
+    ["over the page on which the user works already, with the new PIN", [frame]],
+  ])("opens nothing %s", async (_case, routes) => {
     const screen = await openPage();
-    screen.navigation.getRootState = (() => ({ routes: [{ name: "OnboardingPage" }, { name: "CheckPin" }] })) as never;
+    screen.navigation.getRootState = (() => ({ routes })) as never;
     await type(screen, "pin", "1234");
     await type(screen, "confirmation", "1234");
     expect(screen.navigation.navigate).not.toHaveBeenCalled();

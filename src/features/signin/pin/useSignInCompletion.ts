@@ -94,8 +94,8 @@ async function openNextScreen() {
   const isOfferDue =
     (await AuthenticationStore.isBiometricsScreenToBeShown()) && !(await AccountStore.isPellmontUserLoggedIn());
   if (!isOfferDue) await AuthenticationStore.setIsBiometricActionTaken(true);
-  // Who left the app meanwhile has to enter the new PIN, and goes on from there.
-  if (NavigationService.isLocked()) return;
+  // Who left the app meanwhile has to enter the new PIN, and goes on from there, or has done so.
+  if (NavigationService.isLocked() || NavigationService.isFrameOpen()) return;
   if (isOfferDue) GlobalStore.rootNavigation?.navigate("BiometricAuthentication", { isFromCreatePin: true });
   else LoginUtils.pushToNextScreen(true);
 }
