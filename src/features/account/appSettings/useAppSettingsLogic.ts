@@ -1,4 +1,5 @@
 import { openEnrolmentPrompt } from "@/features/signin/pin/biometricPrompt";
+import { keepBiometricChoice } from "@/features/signin/pin/keepBiometricChoice";
 import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
 import { biometrics } from "@/platform/biometrics";
 import { VAZIdariz } from "@/platform/modules/VAZIdariz";
@@ -54,7 +55,7 @@ export function useAppSettingsLogic({ navigation }: PageProps<"AppSettingsLandin
     const { answer, gone } = openEnrolmentPrompt(state.biometryType);
     if (!(await attempt(biometricError, () => answer, silent))) return update({ isBiometricsOn: false });
     await whileOpen(gone);
-    await AuthenticationStore.addUserInBiometrics();
+    await keepBiometricChoice(false);
   };
 
   const handleBiometricsSwitch = async (isOn: boolean) => {

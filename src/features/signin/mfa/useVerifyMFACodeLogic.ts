@@ -45,11 +45,11 @@ export function useVerifyMFACodeLogic(
   useEffect(() => (os === "android" ? VAZIdariz.onAuthOTP((message) => handleTextMessage(message)) : undefined), []);
 
   // The page stays open under the signed-in app, but the code doesn't.
-  const handleLeft = useLatest(() => {
+  const forgetCode = useLatest(() => {
     field.current?.setEmptyValue();
     update({ secretCodeValue: "", mfaCode: "" });
   });
-  useEffect(() => navigation.addListener("blur", () => handleLeft()), [navigation]);
+  useEffect(() => navigation.addListener("blur", () => forgetCode()), [navigation]);
 
   const mfaFieldUpdated = (secretCodeValue: string) => {
     update({ secretCodeValue });
@@ -86,6 +86,7 @@ export function useVerifyMFACodeLogic(
   const onResend = async () => {
     logTap(AnalyticsEvents.login.mfaResendCode);
     if (fromCommunicationOptions) return navigation.goBack();
+    forgetCode(); // at once: the new one may be here before the answer
     if (await run(CrashContexts.login.commOptions, () => sendCode(preference)))
       showAlertWithoutTitle(MessageConstants.Login.codeSent);
   };

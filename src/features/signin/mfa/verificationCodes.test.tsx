@@ -93,7 +93,7 @@ describe("the verification code", () => {
     ]);
   });
 
-  test("of the last message counts", async () => {
+  test("of the last message counts, and the old one leaves the field", async () => {
     const screen = await openPage();
     gateway.answers({ GenerateAndSendMFA: { isSuccess: true, mfaAuthToken: "second" } });
     await screen.act((logic) => logic.onResend());
@@ -101,7 +101,7 @@ describe("the verification code", () => {
     await screen.act((logic) => logic.onResend());
     expect(alerts()).toEqual(["Code Resent Successfully", generalError]);
     await screen.act((logic) => logic.handleContinue());
-    expect(gateway.requests("ValidateMFA")).toEqual([{ MFAAuthToken: "second", SecureCode: "123456" }]);
+    expect(gateway.requests("ValidateMFA")).toEqual([{ MFAAuthToken: "second", SecureCode: "" }]);
   });
 
   test.each([

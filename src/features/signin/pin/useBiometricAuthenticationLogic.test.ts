@@ -59,6 +59,17 @@ test("a cancelled prompt and a choice that can't be stored leave the three choic
   expect(screen.navigation.navigate).not.toHaveBeenCalled();
 });
 
+test("a choice isn't taken while nobody knows whose it is", async () => {
+  await AccountStore.accountInfo.set(defaultAccountInformation);
+  const screen = await openPage();
+  device.clock.pause = async () => {};
+  await screen.act((logic) => void logic.handleEnableBiometric());
+  await waitFor(() => expect(screen.logic.finishedLoading).toBe(true));
+  expect(device.alert.open).toMatchObject([{ message: "Something went wrong. Please try again!" }]);
+  expect([await entries(), await answerTaken()]).toEqual([[ivy], false]);
+  expect(screen.navigation.navigate).not.toHaveBeenCalled();
+});
+
 test.each([
   ["fails", () => Promise.reject(new Error("SensorNotSupported")), true],
   ["has no type", async () => "", false],

@@ -16,6 +16,7 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
 import { openEnrolmentPrompt } from "./biometricPrompt";
+import { keepBiometricChoice } from "./keepBiometricChoice";
 import { useWhileOpen } from "./useWhileOpen";
 
 const logTap = buttonTaps(AnalyticsCategories.BiometricLogin);
@@ -54,10 +55,10 @@ export function useBiometricAuthenticationLogic({ route }: PageProps<"BiometricA
     };
   }, []);
 
-  /** A choice that can't be stored is offered again. */
+  /** A choice that can't be stored is told, and offered again. */
   const choose = async (label: string, store: () => Promise<unknown>) => {
     update({ finishedLoading: false });
-    if (await attempt(label, store, silent)) moveOn();
+    if (await attempt(label, store)) moveOn();
     else update({ finishedLoading: true });
   };
 
@@ -67,7 +68,7 @@ export function useBiometricAuthenticationLogic({ route }: PageProps<"BiometricA
     await choose(biometricsEnableError, async () => {
       await whileOpen(gone);
       logTap(events.biometricsEnable);
-      await AuthenticationStore.addUserInBiometrics(false);
+      await keepBiometricChoice(false);
     });
   };
 
@@ -78,7 +79,7 @@ export function useBiometricAuthenticationLogic({ route }: PageProps<"BiometricA
 
   const handleDoNotAskAgainButton = () => {
     logTap(events.biometricsDoNotAskAgain);
-    return choose(biometricsPageError, () => AuthenticationStore.addUserInBiometrics(true));
+    return choose(biometricsPageError, () => keepBiometricChoice(true));
   };
 
   return { biometryType, finishedLoading, handleEnableBiometric, handleNotNowButton, handleDoNotAskAgainButton };

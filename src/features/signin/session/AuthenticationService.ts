@@ -142,6 +142,7 @@ class Service {
       if (isOver()) return;
       if (!(await this.handleToken(answer, true))) {
         logSignIn(AnalyticsEvents.login.ssoLoginFailed);
+        this.showLoginEmailScreen(); // the partner's page has nothing left to wait for
         return;
       }
       await forgetEarlierAccount(isHostedSignOn);
@@ -204,6 +205,8 @@ class Service {
       return true;
     } catch (error) {
       record(error, CrashContexts.login.handleToken);
+      if (showErrors) showAlertWithoutTitle(MessageConstants.Common.error);
+      else this.showLoginEmailScreen();
       return false;
     }
   }

@@ -57,8 +57,19 @@ test("only the list right after a line break leaves its paragraph", async () => 
   expect(screen.logic.ssoState.htmlContent).toBe("<p>Terms</p><br><ul><li>One</li></ul><br> <ul></ul>");
 });
 
+const failEnrolment = () => {
+  localBackEnd.answer("ValidateSSOTokenWithTnC", { body: { IsSuccess: true, IsTnCAccepted: true } });
+  localBackEnd.answer("ValidateAndProcesSSOEnrollment", { body: { HasError: true } });
+};
+
 test.each([
   ["the bank's page is closed", () => (device.oauth.authorize = cancel), "Authorization Failed"],
+  [
+    "the bank sends no identity token",
+    () => (device.oauth.authorize = async (request) => ({ ...(await signOnAsPetra(request)), idToken: "" })),
+    "Authorization Failed",
+  ],
+  ["the enrolment fails", failEnrolment, "Validation SSO Failed"],
   ["the credentials can't be read", () => (device.TokenModule.decrypt = cancel), "Authorization Failed"],
   ["the check fails", () => localBackEnd.answer("ValidateSSOTokenWithTnC", { status: 500 }), "Validation SSO Failed"],
   [

@@ -77,7 +77,7 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
   const handleIosAppAuthFlow = async (request: OAuthRequest) => {
     const installed = await TokenModule.getSupportedBrowsers();
     const { safariAuthorizationFailed, chromeAuthorizationFailed } = MessageConstants.SSO;
-    if (installed.length === 0) return;
+    if (installed.length === 0) throw new Error("No browser for the sign-on");
     if (installed.length === 1) return authorizeUser(request, safariAuthorizationFailed);
     if ((await RegistrationStore.defaultBrowser.get()) !== browsers.chrome) {
       const isAnswered = await authorizeUser(request, safariAuthorizationFailed, true);
@@ -98,6 +98,10 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
       return false;
     }
     if (isOver.current || !details) return true;
+    if (!answer.idToken) {
+      showErrorMessage(new Error("No identity token"), label, MessageConstants.SSO.authorizationFailed);
+      return true;
+    }
     signOn.current = {
       code: answer.authorizationCode,
       AccessToken: answer.accessToken,
@@ -105,10 +109,8 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
       PartnerId: details.PartnerId[0] ?? 0,
       UserId: details.UserId,
     };
-    if (answer.idToken) {
-      if (os === "ios") await rememberBrowser(request.iosCustomBrowser);
-      await validateSSOTokenForTermsAndCondition(signOn.current);
-    }
+    if (os === "ios") await rememberBrowser(request.iosCustomBrowser);
+    await validateSSOTokenForTermsAndCondition(signOn.current);
     return true;
   };
 
