@@ -1,14 +1,61 @@
+import dayjs from "dayjs";
 import { AccountApi } from "@/api/AccountApi";
 import { AppConstants } from "@/config/AppConstants";
+import { notRefused } from "@/screen/accepted";
+import { attempt } from "@/screen/attempt";
 import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
+import { silent } from "@/screen/notify";
 import { AccountStore } from "@/stores/AccountStore";
+import type { GetStartedFlow } from "@/stores/accountRecords";
+import { CrashContexts } from "@/tables/CrashContexts";
+import { latest } from "@/utils/changes";
+import { readDate } from "@/utils/dates";
+
+const steps = AppConstants.GetStartedFlows;
+const neverShown = [
+  steps.addFamilyMember,
+  steps.addSocialMediaAccounts,
+  steps.additionalResources,
+  steps.downloadApp,
+  steps.navigateToDashboard,
+];
+
+/** Accounts from before the list existed don't get one. */
+async function shouldShowGetStarted() {
+  const created = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?.accountCreationDate;
+  return readDate(created ?? "", "MM/DD/YYYY").isAfter(dayjs("2021-03-15"), "day");
+}
+
+async function filterFlowsArray(flows: GetStartedFlow[]) {
+  const { vault } = await AccountStore.serviceSections.get();
+  const dropped = [
+    ...neverShown,
+    !vault?.showPassword && steps.checkPasswordManager,
+    !vault?.showLostWallet && steps.lostWalletAssistance,
+  ];
+  const left = flows.filter(
+    ({ flowName, flowDescription }) => !dropped.includes(flowName) && typeof (flowDescription ?? "") === "string",
+  );
+  return left.length > 5 ? left.slice(0, 4) : left;
+}
+
+/** Asks for the steps that show, and keeps them for the features. Nothing for an account without a list. */
+export async function fetchGetStartedFlows() {
+  if (!(await shouldShowGetStarted())) return undefined;
+  const { flows } = notRefused(await latest(AccountApi.getUserLetsGetStartedFlows));
+  if (flows === null) AccountStore.getStartedCompleted = true;
+  const shown = flows === null ? [] : await filterFlowsArray(flows);
+  // Not when it was skipped while the answer was on its way.
+  if (!AccountStore.getStartedCompleted) AccountStore.getStartedFlows = shown;
+  return shown;
+}
 
 const stepsOf = (flowName: string) => (AccountStore.getStartedFlows ?? []).filter((step) => step.flowName === flowName);
 
 /** Whether the step is on the subscriber's list and not done yet. */
 export const checkFlowExistForGetStarted = (flowName: string) =>
-  stepsOf(flowName).some(({ flowStepStatus }) => flowStepStatus !== AppConstants.GetStartedFlows.completedStatus);
+  stepsOf(flowName).some(({ flowStepStatus }) => flowStepStatus !== steps.completedStatus);
 
 export const fetchGetStartedFlowId = (flowName: string) => stepsOf(flowName)[0]?.flowStepId ?? -1;
 
@@ -21,12 +68,21 @@ const reload = () => {
 export function updateGetStartedFlow(flowName: string) {
   const id = fetchGetStartedFlowId(flowName);
   if (id === -1) return false;
-  const { completedStatus } = AppConstants.GetStartedFlows;
   inBackground(
-    carryOut(undefined, () => AccountApi.updateUserGetStartedItem(id, flowName, completedStatus), { reload }),
+    carryOut(undefined, () => AccountApi.updateUserGetStartedItem(id, flowName, steps.completedStatus), { reload }),
   );
   AccountStore.isGetStartedFirstInstance = false;
   return true;
+}
+
+/** For a feature whose step has just been done. The dashboard, which shows the list, may not have been there yet. */
+export function completeGetStartedStep(flowName: string) {
+  const complete = async () => {
+    const isListKnown = AccountStore.getStartedCompleted || AccountStore.getStartedFlows.length > 0;
+    if (!isListKnown) await fetchGetStartedFlows();
+    if (checkFlowExistForGetStarted(flowName)) updateGetStartedFlow(flowName);
+  };
+  inBackground(attempt(CrashContexts.dashboard.getStarted, complete, silent));
 }
 
 /** Gives the list up for good. Where that fails, it comes back. */

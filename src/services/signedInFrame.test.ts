@@ -2,11 +2,16 @@ import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
-import { defaultServiceSections, type GetStartedFlow, type PartnerDetails } from "@/stores/accountRecords";
+import {
+  defaultAccountInformation,
+  defaultServiceSections,
+  type GetStartedFlow,
+  type PartnerDetails,
+} from "@/stores/accountRecords";
 import { VpnStore } from "@/stores/VpnStore";
 import { gateway } from "@/test/gateway";
 import { showTab } from "@/utils/showTab";
-import { checkFlowExistForGetStarted, updateGetStartedFlow } from "./getStartedFlows";
+import { checkFlowExistForGetStarted, completeGetStartedStep, updateGetStartedFlow } from "./getStartedFlows";
 import { getImageDataFromPartnerDetails, getTermsTitle } from "./partnerBranding";
 import { handleLogicForSSOUser, handleLogicForVPN } from "./signInFollowUps";
 
@@ -86,6 +91,18 @@ test("a get-started step is marked as done once", async () => {
   expect(updateGetStartedFlow("ADD-FAMILY-MEMBER")).toBe(false);
   await jest.advanceTimersByTimeAsync(0);
   expect(gateway.requests("updateUserStepItem")).toEqual([{ id: 7, name: step.flowName, status: "COMPLETED" }]);
+});
+
+test("a get-started step that was done before the dashboard was there is marked too", async () => {
+  const account = structuredClone(defaultAccountInformation);
+  account._unifiedAccountInfo.accountCreationDate = "03/16/2021";
+  await AccountStore.accountInfo.set(account);
+  AccountStore.getStartedFlows = [];
+  const flow = { flowStepId: 9, flowName: "REVIEW-YOUR-CREDIT-SCORE", flowStepStatus: "NEW" };
+  gateway.answers({ GetUserLetsgetStartedFlows: { flows: [flow] } });
+  completeGetStartedStep(flow.flowName);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(gateway.requests("updateUserStepItem")).toEqual([{ id: 9, name: flow.flowName, status: "COMPLETED" }]);
 });
 
 describe("after a sign-in", () => {

@@ -69,14 +69,22 @@ test.each([
   expect(getProfileStatus(services, "CREDITSAFE")).toMatchObject({ isSubmitted, withheldStatus });
 });
 
-test("the tab page waits for the dashboard only once, and follows every later link", async () => {
+test("the tab page asks for its bureau while no dashboard has done so, and follows every later link", async () => {
+  await setSections({ credit: { showCreditSelect: true } });
   CreditStore.isCreditSelectPresent = true;
+  gateway.answers({
+    GetBusinessCreditReport: refused(
+      "Failed to retrieve business credit report : No company is being monitored for subscriber.",
+    ),
+    "Get-User-Active-Service-Details": { userServiceDTO: [] },
+  });
   const open = (creditType: string) => renderLogic(useBusinessCreditTabLogic, { route: { params: { creditType } } });
   const first = await open("CREDITSAFE");
-  expect(first.logic.businessCreditTabState.finishedLoading).toBe(false);
+  expect(first.logic.businessCreditTabState).toMatchObject({ finishedLoading: true, hasReportTabs: false });
   await first.act(() => {
     CreditStore.isCreditBusinessApiCalledFromDashboard.isCreditBusinessApiCalledFromDashboard = true;
   });
+  expect(gateway.requests("GetBusinessCreditReport")).toHaveLength(1);
   first.unmount();
 
   CreditStore.isAddCreditBusiness.isAddCreditBusiness = true;

@@ -2,7 +2,7 @@ import { ConfigService } from "@/config/ConfigService";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { NavigationService } from "@/services/NavigationService";
-import { AccountStore } from "@/stores/AccountStore";
+import { AccountStore, accountParts } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { defaultServiceSections } from "@/stores/accountRecords";
 import { CreditStore } from "@/stores/CreditStore";
@@ -27,6 +27,7 @@ const typed = { SSN: "666010005", DOB: "12/31/1990", IsVQUser: false };
 beforeEach(async () => {
   device.reset();
   await AccountStore.clear();
+  AccountStore.loadedParts = [...accountParts];
   await CreditStore.clear();
   AccountStore.memberId = "";
   await AccountStore.permissionDisclosureArray.clear();

@@ -15,6 +15,7 @@ import { inBackground } from "@/screen/inBackground";
 import { silent } from "@/screen/notify";
 import { useChange } from "@/screen/useChange";
 import { useFocus } from "@/screen/useFocus";
+import { loadAccount } from "@/services/accountParts";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -115,6 +116,7 @@ export function usePostLoginChecks() {
     setShowSSNModal(false);
     setShowDisclosureDialog(false);
     await run.wait(answer.current); // else it would be asked for again
+    await run.wait(loadAccount(["account", "sections"])); // the country, and whether there is a scan
     await checkUpdatedTerms(run);
   };
 

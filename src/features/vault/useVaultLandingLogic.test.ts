@@ -1,3 +1,4 @@
+import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { telemetry } from "@/platform/telemetry";
 import { redirectToMonitoringTabForVault } from "@/services/redirectToMonitoringTabForVault";
@@ -33,13 +34,14 @@ beforeEach(async () => {
 });
 
 test.each([
-  { switches: {}, position: 1, page: "passwords" },
-  { switches: { showMonitoring: false }, position: 1, page: "wallet" },
-  { switches: { showLostWallet: false, showDocuments: false, showImages: false }, position: 2, page: "passwords" },
-])("a get-started step opens position $position of the sub-tabs shown: $page", async ({ switches, position, page }) => {
+  { switches: {}, section: "passwordIndex", page: "passwords" },
+  { switches: { showMonitoring: false }, section: "passwordIndex", page: "passwords" },
+  { switches: { showPassword: false }, section: "lostWalletIndex", page: "wallet" },
+  { switches: { showMonitoring: false, showPassword: false }, section: "lostWalletIndex", page: "wallet" },
+] as const)("a get-started step opens its own section, with $switches: $page", async ({ switches, section, page }) => {
   await allow(switches as Record<string, boolean>);
   AccountStore.redirectToVaultForGetStarted = true;
-  AccountStore.vaultIndexScreenForGetStarted = position;
+  AccountStore.vaultIndexScreenForGetStarted = AppConstants.VaultIndex[section];
   VaultStore.redirectToMonitoringTab = true;
   const { shownPage } = await openLanding();
   expect(shownPage()).toBe(page);

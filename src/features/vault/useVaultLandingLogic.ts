@@ -38,11 +38,15 @@ async function handleSceneRouteLogic(pages: VaultPages): Promise<SceneRoute[]> {
     .map(({ title, page }) => ({ key: title, value: title, routeValue: page }));
 }
 
+/** Answers the title of the section that a get-started step leads to. A section before it may be missing. */
 function takeGetStartedRedirect() {
   if (!AccountStore.redirectToVaultForGetStarted) return undefined;
   AccountStore.redirectToVaultForGetStarted = false;
-  return AccountStore.vaultIndexScreenForGetStarted;
+  const { monitoring, password, lostWallet } = MessageConstants.Vault;
+  return [monitoring, password, lostWallet.title][AccountStore.vaultIndexScreenForGetStarted];
 }
+
+const placeOf = (title: string, sections: SceneRoute[]) => sections.findIndex(({ key }) => key === title);
 
 function takeMonitoringRedirect() {
   if (!VaultStore.redirectToMonitoringTab) return undefined;
@@ -57,8 +61,10 @@ export function useVaultLandingLogic(pages: VaultPages) {
   const initialLoad = () =>
     load(CrashContexts.screen.load, async (show) => {
       // Of two requests the second waits for the next load.
-      const redirect = takeGetStartedRedirect() ?? takeMonitoringRedirect();
+      const step = takeGetStartedRedirect();
+      const monitoringPlace = step === undefined ? takeMonitoringRedirect() : undefined;
       const sceneRoute = await handleSceneRouteLogic(pages);
+      const redirect = step === undefined ? monitoringPlace : placeOf(step, sceneRoute);
       show(({ indexSelected, loadCount }) => ({
         sceneRoute,
         indexSelected: redirect ?? indexSelected,
@@ -69,8 +75,8 @@ export function useVaultLandingLogic(pages: VaultPages) {
 
   // A get-started step asks for no load. Left waiting for one, it would win over a later link to the monitoring.
   useFocus(() => {
-    const indexSelected = takeGetStartedRedirect();
-    if (indexSelected !== undefined) update({ indexSelected });
+    const step = takeGetStartedRedirect();
+    if (step !== undefined) update(({ sceneRoute }) => ({ indexSelected: placeOf(step, sceneRoute) }));
   });
 
   const handleScreenEventForVaultTab = (index: number) => {

@@ -19,7 +19,7 @@ import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { fetchReport } from "@/services/businessLinks";
-import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
+import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { CreditStore } from "@/stores/CreditStore";
 import type { BusinessCreditReport, BusinessScore } from "@/stores/creditRecords";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -59,7 +59,7 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
     const tracker = await latest(() => BusinessCreditViewApi.getGetBusinessCreditScoreTrackerList(creditType, "0"));
     if (tracker.IsSuccess) update(scoreSeries(tracker.Score));
     const step = AppConstants.GetStartedFlows.businessProfileStatus;
-    if (checkFlowExistForGetStarted(step)) updateGetStartedFlow(step);
+    completeGetStartedStep(step);
   };
 
   /** Whatever brings no usable report leaves the page as it was. The report tab hears of it either way. */

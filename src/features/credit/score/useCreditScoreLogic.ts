@@ -8,7 +8,7 @@ import { animateNextLayout } from "@/platform/animateNextLayout";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { Refusal } from "@/screen/Refusal";
 import { type Show, useScreenState } from "@/screen/useScreenState";
-import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
+import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { bureauTroubleOf, loadScoreAnswers } from "@/services/scoreAnswers";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
@@ -69,7 +69,7 @@ export function useCreditScoreLogic() {
     const scores = vqStatus ? undefined : scoreState(shown);
     show({ ...scores, vqStatus, showsRank, expanded: [], showMultipleBureauScore, activeIndex, threeBureauText });
     const { reviewCreditScore } = AppConstants.GetStartedFlows;
-    if (scores && checkFlowExistForGetStarted(reviewCreditScore)) updateGetStartedFlow(reviewCreditScore);
+    if (scores) completeGetStartedStep(reviewCreditScore);
   };
   const getCreditScoreDetails = (keepContent: boolean) =>
     load(CrashContexts.creditFlow.fetchCreditScore, showScores, { keepContent });

@@ -5,7 +5,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { windowSize } from "@/platform/windowSize";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
-import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
+import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { isWebAddress } from "@/utils/links";
 import { viewportScript } from "@/utils/viewportScript";
@@ -25,7 +25,7 @@ export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastRe
       if (!urlToLoad || !isWebAddress(urlToLoad)) throw new Refusal(errorText);
       show({ urlToLoad, reportLoading: true });
       const { reviewCreditReport } = AppConstants.GetStartedFlows;
-      if (!selectedAlert && checkFlowExistForGetStarted(reviewCreditReport)) updateGetStartedFlow(reviewCreditReport);
+      if (!selectedAlert) completeGetStartedStep(reviewCreditReport);
     }),
   );
 

@@ -42,7 +42,7 @@ function heldRow(bureau: string) {
   return report?.IsSuccess ? [rowOf(bureau, report)] : [];
 }
 
-/** The business credit screens wait for this before they choose their tabs. */
+/** The business credit screens choose their tabs anew. */
 function tellCreditScreens() {
   const { isCreditBusinessApiCalledFromDashboard: loaded, isAddCreditBusiness: added } = CreditStore;
   loaded.isCreditBusinessApiCalledFromDashboard = true;

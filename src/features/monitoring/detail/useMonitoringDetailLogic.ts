@@ -14,7 +14,7 @@ import { inBackground } from "@/screen/inBackground";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
+import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { VaultStore } from "@/stores/VaultStore";
@@ -45,10 +45,10 @@ const opening = {
   toDelete: undefined as { detail: DetailRow; extra?: StoredExtra; name: string } | undefined,
 };
 
-function completeGetStartedStep() {
+/** The step of the get-started list that an addition here belongs to. */
+function getStartedStep() {
   const { addAdditionalBusinessInfo, addAdditionalInfo } = AppConstants.GetStartedFlows;
-  const step = ConfigService.isCorvaneBusinessApp() ? addAdditionalBusinessInfo : addAdditionalInfo;
-  if (checkFlowExistForGetStarted(step)) updateGetStartedFlow(step);
+  return ConfigService.isCorvaneBusinessApp() ? addAdditionalBusinessInfo : addAdditionalInfo;
 }
 
 export function useMonitoringDetailLogic({ navigation, route }: PageProps<"MonitoringDetail">) {
@@ -128,7 +128,7 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
     const isSaved = await save(() => updateInfo(edited), isDone);
     if (monitoringType === MonitoringType.Address) AlertStore.isVaultAddressUpdated = true;
     if (!isSaved) return;
-    if (isAdditionalInfo) completeGetStartedStep();
+    if (isAdditionalInfo) completeGetStartedStep(getStartedStep());
     navigation.goBack();
   };
 

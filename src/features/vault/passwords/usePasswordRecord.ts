@@ -8,7 +8,7 @@ import { buttonTaps } from "@/screen/buttonTaps";
 import { silent } from "@/screen/notify";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
+import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -88,7 +88,7 @@ export function usePasswordRecord(
     );
     if (!isSaved) return;
     const { checkPasswordManager } = AppConstants.GetStartedFlows;
-    if (!passwordObj && checkFlowExistForGetStarted(checkPasswordManager)) updateGetStartedFlow(checkPasswordManager);
+    if (!passwordObj) completeGetStartedStep(checkPasswordManager);
     goBack();
   };
 

@@ -17,7 +17,7 @@ import { scanPaymentCard } from "@/screen/scanPaymentCard";
 import { useFormFields } from "@/screen/useFormFields";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
+import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { AccountStore } from "@/stores/AccountStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -75,7 +75,7 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
   const leave = () => {
     if (isEditFlow) return navigation.pop(2); // past the item's view, which shows the old values
     const { lostWalletAssistance } = AppConstants.GetStartedFlows;
-    if (checkFlowExistForGetStarted(lostWalletAssistance)) updateGetStartedFlow(lostWalletAssistance);
+    completeGetStartedStep(lostWalletAssistance);
     navigation.popToTop();
   };
 

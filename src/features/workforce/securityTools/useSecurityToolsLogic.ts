@@ -6,7 +6,7 @@ import { loadSilently } from "@/screen/loadSilently";
 import { Refusal } from "@/screen/Refusal";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
-import { checkFlowExistForGetStarted, updateGetStartedFlow } from "@/services/getStartedFlows";
+import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -49,7 +49,7 @@ export function useSecurityToolsLogic({ navigation }: PageProps<"SecurityToolsLa
     );
   useFocus(() => {
     const { securityAssessment } = AppConstants.GetStartedFlows;
-    if (checkFlowExistForGetStarted(securityAssessment)) updateGetStartedFlow(securityAssessment);
+    completeGetStartedStep(securityAssessment);
     void initialLoad();
   });
 
