@@ -1,5 +1,6 @@
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { askForAndroidPermissions, download, downloadFileFromUrl } from "./downloads";
 
@@ -30,6 +31,19 @@ test("a file that can't be written is told as a failure", async () => {
   await jest.advanceTimersByTimeAsync(100);
   expect(device.alert.open.map(({ message }) => message)).toEqual(["Something went wrong. Please try again!"]);
   expect(telemetry.errors).toEqual(["Android Download"]);
+});
+
+test("the end of a download that a logout has overtaken is told to nobody", async () => {
+  const ends: (() => void)[] = [];
+  device.files.save = (name) =>
+    new Promise((resolve, reject) => ends.push(() => (name === "a.pdf" ? resolve(name) : reject(new Error("full")))));
+  await download("a.pdf", "JVBERi0=");
+  await download("b.pdf", "JVBERi0=");
+  await AuthenticationStore.clear();
+  for (const end of ends) end();
+  expect(await notifications()).toEqual([]);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(device.alert.open).toEqual([]);
 });
 
 test("without notifications a message tells that the file is saved", async () => {

@@ -42,13 +42,13 @@ async function announce(path: string, text: string) {
   await LocalNotificationService.showNotification(69, ConfigService.appName(), text, { path, isImageDownload: true });
 }
 
-/** Ends when the saving has begun. The user hears of its end, good or bad. */
+/** Ends when the saving has begun. The user hears of its end, good or bad, and nobody after her. */
 async function saveToDevice(save: () => Promise<string>, doneText: string) {
+  const isSignedOut = AuthenticationStore.watchSignOut();
   const tellFailure = (error: unknown) => {
     AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.vault.androidVaultDownload);
-    showAlertWithoutTitle(MessageConstants.Common.error);
+    if (!isSignedOut()) showAlertWithoutTitle(MessageConstants.Common.error);
   };
-  const isSignedOut = AuthenticationStore.watchSignOut();
   const tellEnd = (path: string) => (isSignedOut() ? undefined : announce(path, doneText));
   if (await maySave().catch(tellFailure)) inBackground(save().then(tellEnd, tellFailure));
 }

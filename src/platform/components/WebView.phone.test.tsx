@@ -10,6 +10,7 @@ test("a page that the phone has ended to get its memory loads anew; one that end
     fireEvent(page(), os === "ios" ? "contentProcessDidTerminate" : "renderProcessGone", { nativeEvent: {} });
 
   const first = page();
+  expect(first.props.incognito).toBe(os === "ios"); // a logout can clear Android's pages alone
   jest.setSystemTime(Date.now() + 3_600_000);
   end();
   const second = page();

@@ -52,8 +52,8 @@ async function registerUser(navigation: Navigation, onDone: () => void, onFailed
     throw new Refusal(error instanceof Uncertain ? reason : MessageConstants.Common.error);
   }
   logOutcome(AnalyticsEvents.signup.registerUser);
-  if (isLeft()) return;
   await attempt(label, () => RegistrationStore.clearBwdSignUp(), silent);
+  if (isLeft()) return;
   const { email, password } = RegistrationStore;
   await AuthenticationService.authenticate(email, password, false, navigation);
   RegistrationStore.clearPersonalData();

@@ -106,8 +106,10 @@ export function useLoginPasswordLogic(
     await run(CrashContexts.login.biometricsPasswordRefreshError, async () => {
       if (!(await AuthenticationService.authenticateViaRefreshToken(navigation, RegistrationStore.email)))
         throw new Refusal(MessageConstants.Login.loginFailedBiometrics);
+      const isLeft = AuthenticationStore.watchSignOut();
       const recognise = async () => {
         await openSignInPrompt(state.biometryType).answer;
+        if (isLeft()) return;
         await AuthenticationService.handleTokenForBiometricsFlow(partnerId, false);
       };
       await attempt(CrashContexts.login.biometricsPasswordError, recognise, silent);
