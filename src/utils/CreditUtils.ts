@@ -22,9 +22,10 @@ const isOneOf = (status: string | undefined, ...words: string[]) => status !== u
 
 /** A word that the table doesn't hold leaves most flags as earlier answers set them. */
 function handleAuthStatus(status: string | undefined, isBWDUser: boolean, isPromptSuppressed: boolean) {
+  if (!status) return; // An answer that doesn't tell opens no locked check.
   AccountStore.isL3FlowLocked = false;
-  const lowerCased = status?.toLowerCase();
-  if (!lowerCased || lowerCased === "none") return;
+  const lowerCased = status.toLowerCase();
+  if (lowerCased === "none") return;
 
   const isOpen = isOneOf(lowerCased, Status.notAuthenticated, Status.inProgress);
   CreditStore.showAuthenticatePopUpOnDashboard = isOpen && !isPromptSuppressed;
