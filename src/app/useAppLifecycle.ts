@@ -96,13 +96,15 @@ export function useAppLifecycle() {
   /** A page's request may find out too, long after the start. Who didn't expect it is told why she has to sign in. */
   const endRefusedSession = async (mayBeUsedUp: boolean) => {
     if (isEndingSession.current || appState.current() === "background") return; // The return asks again.
-    if (!(await AuthenticationStore.getUserLoggedIn())) return;
     isEndingSession.current = true;
-    const reason = mayBeUsedUp || !NavigationService.isPinCheckOpen() ? MessageConstants.Login.sessionEnded : "";
-    await logoutWithSilentApiCall(true).finally(() => {
+    try {
+      if (!(await AuthenticationStore.getUserLoggedIn())) return;
+      const reason = mayBeUsedUp || !NavigationService.isPinCheckOpen() ? MessageConstants.Login.sessionEnded : "";
+      await logoutWithSilentApiCall(true);
+      if (reason) showAlertWithoutTitle(reason);
+    } finally {
       isEndingSession.current = false;
-    });
-    if (reason) showAlertWithoutTitle(reason);
+    }
   };
 
   /** Answers whether the user is still signed in. */
