@@ -1,9 +1,15 @@
 import { AccountApi } from "@/api/AccountApi";
 import { useManageInfoLogic } from "@/features/account/contactInfo/useManageInfoLogic";
+import { useNotificationPrefLogic } from "@/features/account/notifications/useNotificationPrefLogic";
+import { phoneNumberField } from "@/features/account/phoneNumberField";
 import { useChangePasswordLogic } from "@/features/account/useChangePasswordLogic";
 import { useSecurityQuestionLogic } from "@/features/account/useSecurityQuestionLogic";
+import { useBWDBillingLogic } from "@/features/billing/paymentMethod/useBWDBillingLogic";
+import type { FieldGroup, FieldRow } from "@/features/billing/paymentMethod/useFieldGroup";
 import { useManagePaymentLogic } from "@/features/billing/paymentMethod/useManagePaymentLogic";
+import { useContactInfoBusinessLogic } from "@/features/businessCredit/myBusiness/useContactInfoBusinessLogic";
 import { useNameAddressBusinessLogic } from "@/features/businessCredit/myBusiness/useNameAddressBusinessLogic";
+import { useReviewBusinessLogic } from "@/features/businessCredit/myBusiness/useReviewBusinessLogic";
 import { checkIfFieldDisabled } from "@/features/monitoring/detail/detailRows";
 import { useMonitoringDetailLogic } from "@/features/monitoring/detail/useMonitoringDetailLogic";
 import { MonitoringType } from "@/features/monitoring/MonitoringType";
@@ -11,6 +17,7 @@ import { useBusinessMonitoringVaultLogic } from "@/features/monitoring/tab/useBu
 import { useMonitoringVaultLogic } from "@/features/monitoring/tab/useMonitoringVaultLogic";
 import { useAccountInfoLogic } from "@/features/signUp/address/useAccountInfoLogic";
 import { useRegistrationInfoLogic } from "@/features/signUp/person/useRegistrationInfoLogic";
+import { useAlertPreferenceEditLimitLogic } from "@/features/transactions/alertPreferences/useAlertPreferenceEditLimitLogic";
 import { isCardExpiry } from "@/features/vault/wallet/formSlots";
 import { useAddLostWalletLogic } from "@/features/vault/wallet/useAddLostWalletLogic";
 import { useLostWalletListLogic } from "@/features/vault/wallet/useLostWalletListLogic";
@@ -19,6 +26,7 @@ import type { WalletKind } from "@/features/vault/wallet/VaultType";
 import { walletKinds } from "@/features/vault/wallet/walletKinds";
 import { useAddEmployeeLogic } from "@/features/workforce/employees/useAddEmployeeLogic";
 import { useEmployeeListLogic } from "@/features/workforce/employees/useEmployeeListLogic";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { SecurityQuestionData } from "@/i18n/SecurityQuestionData";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
@@ -32,6 +40,7 @@ import type { CustomTextFieldProps } from "@/ui/form/CustomTextFieldProps";
 import { decodeHtml } from "@/utils/decodeHtml";
 import { openTab } from "./monitoringWrites";
 import { press } from "./playWrite";
+import { openLimits } from "./transactionWrites";
 
 const marks = "a <b c, <Bob> &amp; x<y z, see <a href='x";
 const otherAlphabets = "Привет 漢字 مرحبا 👩‍👩‍👧";
@@ -151,6 +160,86 @@ async function openWalletForm() {
 
 const walletForm: Form = { held: ({ wallet }) => wallet, open: openWalletForm, shows: decodeHtml };
 
+const isShown = (message: string) => device.alert.open.some((alert) => alert.message === message);
+
+/** Fills in the rows of a payment form but for those of the test, which are given back. */
+function leaveOpen<Name extends string>(
+  group: FieldGroup<Name>,
+  rows: FieldRow<Name>[],
+  filled: Record<string, string>,
+  open: string[],
+) {
+  return group.propsOf(rows).filter((props, row) => {
+    const name = rows[row]?.name ?? "";
+    if (open.includes(name)) return true;
+    const { type } = drawnField(props);
+    if (filled[name]) type(filled[name]);
+    return false;
+  });
+}
+
+const card = { cardType: "Visa", cardNumber: "4242 4242 4242 4242", expiry: "11/30", securityCode: "123" };
+
+/** The payment's own fields; the address stays as it is on file. */
+const payment = (isCard: boolean): Form => ({
+  held: ({ paymentMethod }) => paymentMethod,
+  async open() {
+    const paymentInfo = await AccountApi.getPaymentDetails();
+    const page = await renderLogic(useManagePaymentLogic, { route: { params: { paymentInfo } } });
+    const { creditCard, eft } = MessageConstants.manageAccount.billing;
+    await page.act(({ payment: { group, rows } }) =>
+      group.propsOf(rows)[0]?.onValueChange?.(isCard ? creditCard : eft, ""),
+    );
+    const { payment, address } = page.logic;
+    const fields = isCard
+      ? leaveOpen(payment.group, payment.rows, card, ["nameOnCard"])
+      : leaveOpen(payment.group, payment.rows, { accountNumber: "99887766", routingNumber: "000000518" }, [
+          "nameOnAccount",
+          "bankName",
+        ]);
+    const rest = leaveOpen(address.group, address.rows, {}, ["phone"]);
+    rest.forEach(drawnField);
+    const save = async () => {
+      rest[0]?.onSubmitEditing?.();
+      if (!isCard) await page.logic.handleEFTSave();
+    };
+    return { fields, save, hasLeft: () => leftBy(page.navigation) };
+  },
+});
+
+const secondBrandsCard: Form = {
+  as: "otis",
+  held: ({ paymentMethod }) => paymentMethod,
+  async open() {
+    const paymentInfo = await AccountApi.getPaymentDetails();
+    const { logic, navigation } = await renderLogic(useBWDBillingLogic, { route: { params: { paymentInfo } } });
+    const fields = leaveOpen(logic.card, logic.rows, { ...card, billingZip: "14607" }, ["nameOnCard"]);
+    const save = () => logic.card.propsOf(logic.rows).at(-1)?.onSubmitEditing?.();
+    return { fields, save, hasLeft: () => leftBy(navigation) };
+  },
+};
+
+const numberForTexts: Form = {
+  held: ({ person }) => person,
+  async open() {
+    const page = await renderLogic(useNotificationPrefLogic);
+    if (!page.logic.isTicked("textSMSNotification"))
+      await page.act((logic) => logic.handleTick("textSMSNotification", true));
+    const field = {
+      ...phoneNumberField("", ""),
+      ref: page.logic.form.fieldRef(0),
+      valueToShow: page.logic.mobileNumber,
+      onValueChange: page.logic.handleNumberChange,
+    };
+    const { saveNotificationPrefMessage } = MessageConstants.ChangeNotificationPreference;
+    return {
+      fields: [field],
+      save: () => page.logic.form.submit(),
+      hasLeft: () => isShown(saveNotificationPrefMessage),
+    };
+  },
+};
+
 const signUp = (useStep: typeof useRegistrationInfoLogic | typeof useAccountInfoLogic): Form => ({
   prepare() {
     RegistrationStore.clear();
@@ -213,6 +302,10 @@ const forms: [string, Form][] = [
       },
     },
   ],
+  ["the name on a card", payment(true)],
+  ["a bank account", payment(false)],
+  ["a card of the second brand", secondBrandsCard],
+  ["the number for text messages", numberForTexts],
   ["a sign-up's person", signUp(useRegistrationInfoLogic)],
   ["a sign-up's address", signUp(useAccountInfoLogic)],
 ];
@@ -326,4 +419,92 @@ test("a business's profile takes the names of people, firms and streets", async 
   await press(logic.form.submit);
   expect(leftBy(navigation)).toBe(true);
   expect(Object.values(BusinessStore.profile())).toEqual(expect.arrayContaining(texts));
+});
+
+const moreOddTexts = {
+  ...oddTexts,
+  "a site": "https://Mühle.example/über?x=1",
+  "other digits": "٧٢٥",
+  figures: "12-3456789",
+};
+
+test.each(Object.entries(moreOddTexts))("a business's contact page files %s with the bureau", async (_what, text) => {
+  await openAccount("bruno");
+  localBackEnd.change("bruno", { bureaus: { CREDITSAFE: { state: "unlinked" } } });
+  const personalInfo = await AccountApi.getPersonalInfoFromConsolidation(false, false);
+  const params = { selectedCreditType: "CREDITSAFE", nameAndAddress: {}, personalInfo };
+  const page = await renderLogic(useContactInfoBusinessLogic, { route: { params } });
+  const typed = typeInto(page.logic.form.fields(), text);
+  await press(page.logic.handleContinueButton);
+  const [route, reviewed] = page.navigation.navigate.mock.lastCall ?? [];
+  expect([route, Object.values(reviewed?.profile ?? {})]).toEqual([
+    "ReviewBusiness",
+    expect.arrayContaining(typed.filter((value) => value !== undefined)),
+  ]);
+  const review = await renderLogic(useReviewBusinessLogic, { route: { params: reviewed } });
+  await press(review.logic.handleContinueButton);
+  expect(localBackEnd.account("bruno").bureaus.CREDITSAFE.state).toBe("SUBMITTED");
+});
+
+const { PersonalInfo, AdditionInfo } = MonitoringType;
+
+test.each(
+  [PersonalInfo, AdditionInfo].flatMap((type) =>
+    [...Object.entries(moreOddTexts), ["an address", " Gus.Rye+home@Household.example "]].map(
+      ([what, text]) => [type, what, text] as [MonitoringType, string, string],
+    ),
+  ),
+)("a new entry of %s keeps %s", async (type, _what, text) => {
+  await openAccount("nora");
+  const openPage = async () => {
+    const { leave } = await openTab(useMonitoringVaultLogic);
+    return renderLogic(useMonitoringDetailLogic, { route: await leave((tab) => tab.showDetailPage(type, 0)) });
+  };
+  const page = await openPage();
+  for (const row of page.logic.rows) {
+    const valueToShow = page.logic.getValueToShow(row);
+    drawnField({ ref: page.logic.fieldRef(row.id), fromMonitoring: true, showAsText: true, valueToShow });
+  }
+  const detail = page.logic.rows.find(({ kind }) => kind);
+  if (!detail?.kind) throw new Error("Nothing can be added");
+  await page.act((logic) => logic.addNewField(detail));
+  const [id = ""] = page.logic.rows.find(({ id }) => id === detail.id)?.newFields ?? [];
+  const { field, type: typeText } = drawnField({
+    ...detail.kind.newField,
+    required: true,
+    ref: page.logic.fieldRef(id),
+    valueToShow: page.logic.getNewText(id),
+    onValueChange: (typed) => page.logic.setNewText(id, typed),
+  });
+  const isTaken = typeText(text);
+  await press(page.logic.handleSaveButton);
+  expect(leftBy(page.navigation)).toBe(isTaken);
+  if (!isTaken) return;
+  const value = JSON.stringify(field.getValue());
+  expect(JSON.stringify(localBackEnd.account("nora").monitored)).toContain(value);
+  expect(JSON.stringify((await openPage()).logic.rows)).toContain(value);
+});
+
+const oddNumbers = Object.entries({
+  ...moreOddTexts,
+  "a comma": "725,50",
+  "a power": "1e3",
+  hex: "0x10",
+  less: "-5",
+  zeros: "00725",
+});
+
+test.each(oddNumbers)("an alert's limit stays a number after %s", async (_what, text) => {
+  await openAccount("nora");
+  const { page } = await openLimits();
+  const rowOf = () => page.logic.cards[0]?.accountsList[0];
+  await page.act((logic) => logic.onAccountLimitPress(rowOf() as never));
+  const params = page.navigation.navigate.mock.lastCall?.[1];
+  const editor = await renderLogic(useAlertPreferenceEditLimitLogic, { route: { params } });
+  const { field, type } = drawnField({ type: FieldTypes.onlyNumber, maxLength: 100 });
+  editor.logic.alertLimitField.current = field;
+  const isTaken = type(text) && text.trim() !== "";
+  await editor.act((logic) => logic.handleSaveAlertLimit(field.getValue()));
+  await editor.act((logic) => logic.saveAlertLimit());
+  expect([leftBy(editor.navigation), rowOf()?.["setting-value"]]).toEqual([isTaken, isTaken ? text : "500"]);
 });
