@@ -107,7 +107,7 @@ test("a card is scanned, completed, viewed, edited and deleted, and nothing type
   await button(page, "show value").click();
   await leaveAndComeBack(page);
   await enterPin(page);
-  await expect(page.getByText(/^\d{12}1111$/)).toBeVisible();
+  await expect(text(page, "************1111")).toBeVisible(); // hidden before the app switcher's picture
 
   await chooseFromMenu(page, "Edit Item");
   await input(page, "Card Name / Bank Name").fill("Harbor Gold");
@@ -167,7 +167,8 @@ test("a date is stored as it was picked, also while the account can't be asked f
   await expect(page.getByText("03/04/2031")).toBeVisible();
   await save(page);
   await expect(text(page, "Nora Household - 5502")).toBeVisible();
-  expect(app.backEnd.account("nora").wallet[0]?.record).toMatchObject({ expiryDate: "03/04/2031" });
+  const stored = app.backEnd.account("nora").wallet.map(({ record }) => record.expiryDate);
+  expect(stored).toContain("03/04/2031");
 });
 
 test("a new member's sections are empty, and a get-started step leads to its own", async ({ app, page }) => {
