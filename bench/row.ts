@@ -5,6 +5,8 @@ import { scrollThrough, timeSinceTap, watchDrawing } from "./inPage";
 
 /** The way to a screen, for a user who is signed in. */
 interface Way {
+  /** Begins at the PIN check, not on the dashboard. */
+  isLocked?: boolean;
   /** One of the back end's accounts. */
   account?: string;
   phone?: Phone;
@@ -67,10 +69,10 @@ export async function reportBlankFrames(row: Locator) {
  * A row for a screen: how many requests it waits for one after another. Without `open` they count from the app's start.
  * All answers are held back until the app has nothing more to ask, and then given together: each such round counts one.
  */
-export function screen(title: string, { account, phone, before, open, content }: Screen) {
+export function screen(title: string, { isLocked, account, phone, before, open, content }: Screen) {
   test(`${title}, screen`, async ({ app, page, backEnd }) => {
     if (open) {
-      await app.openSignedIn(account, phone);
+      await (isLocked ? app.openLocked(account, phone) : app.openSignedIn(account, phone));
       await before?.(page);
       await page.waitForTimeout(1000); // what the page before still asks for isn't this screen's
     }

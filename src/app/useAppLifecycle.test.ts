@@ -176,8 +176,6 @@ describe("the oldest version that may run", () => {
     await signIn();
     gateway.answers({ GetMobileAppVersion: () => new Promise(() => {}) });
     const app = await startApp();
-    expect(opened(app)).toEqual([]);
-    await app.act(() => jest.advanceTimersByTimeAsync(5000));
     expect(opened(app)).toEqual(["CheckPin"]);
   });
 

@@ -72,11 +72,11 @@ export function useAppLifecycle() {
     return !isUpgradeRequired.current;
   };
 
-  const checkForForceUpdate = async (isReturn: boolean, isPinDue: boolean, onDecided: () => void) => {
+  const checkForForceUpdate = async (isPinDue: boolean, onDecided: () => void) => {
     if (isUpgradeRequired.current) return openForceUpgrade(true);
     const wasOutage = isForceUpgradeShown();
-    // Who comes back has the account in view: the PIN check covers it without waiting for the network.
-    if (isReturn && !wasOutage) inBackground(checkVersion());
+    // The PIN check opens without waiting for the network. Who comes back has the account in view.
+    if (!wasOutage) inBackground(checkVersion());
     else if (!(await Promise.race([checkVersion(), clock.pause(longestWaitForVersion).then(() => true)]))) return;
     await validateAuthentication(isPinDue, onDecided);
     // The notice has no way out of its own. The PIN check lies over it and takes it along.
@@ -122,7 +122,7 @@ export function useAppLifecycle() {
   };
 
   /** A stored text that can't be read must not leave the user before a spinner: signing in again mends it. */
-  const startChecks = (isReturn: boolean, isPinDue = true) => {
+  const startChecks = (isPinDue = true) => {
     const onDecided = () => {
       undecidedChecks.current.delete(onDecided);
       updateLock();
@@ -130,7 +130,7 @@ export function useAppLifecycle() {
     undecidedChecks.current.add(onDecided);
     inBackground(async () => {
       try {
-        await checkForForceUpdate(isReturn, isPinDue, onDecided);
+        await checkForForceUpdate(isPinDue, onDecided);
       } catch (error) {
         AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.refreshOnApp);
         // A locked phone keeps its secrets from an app that it starts in the background. The return checks again.
@@ -150,7 +150,7 @@ export function useAppLifecycle() {
         RegistrationStore.appAuth.showAuthentication = !RegistrationStore.appAuth.showAuthentication;
       }
       if (!checkPin.isAuthenticationInitiated) checkPin.showAuthentication = !checkPin.showAuthentication;
-      startChecks(true, !GlobalStore.isIAPFlow); // Only now: what covered the app is about to lower the flag.
+      startChecks(!GlobalStore.isIAPFlow); // Only now: what covered the app is about to lower the flag.
     }
     GlobalStore.setApplicationState(state);
     updateLock();
@@ -177,7 +177,7 @@ export function useAppLifecycle() {
   const onReady = () => {
     isNavigationReady.current = true;
     GlobalStore.setIAPFlow(false); // Of a dialog that Android has ended together with the app's window.
-    startChecks(false);
+    startChecks();
     inBackground(() => NotificationManager.initialOperation());
   };
 

@@ -5,12 +5,15 @@ import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { useRssFeedApi } from "@/api/useRssFeedApi";
 import { useTransactionsApi } from "@/api/useTransactionsApi";
 import { ConfigService } from "@/config/ConfigService";
+import { I18nService } from "@/i18n/I18nService";
 import { loadSilently } from "@/screen/loadSilently";
 import { useLatest } from "@/screen/useLatest";
 import { AccountStore } from "@/stores/AccountStore";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { watchChanges } from "@/utils/changes";
 import { handleCyberClaimSupport, handleEmployeesApi, handleHandsetThreatBoardApi } from "./businessCards";
 import { businessCreditLoader, type PopupDecision } from "./businessCreditCard";
 import type { CardLoader } from "./cardLoader";
@@ -57,6 +60,31 @@ function useCardLoaders(decidePopup: PopupDecision): Record<string, CardLoader> 
 const hasFullBusinessSuite = async () =>
   (await HtgScanStore.isMobileScanPresent()) && (await AccountStore.isCyberClaimSupportServicePresent());
 
+/** What was asked for while the PIN was typed. The dashboard's first load goes on with it. */
+let preloaded: { isOfNow: () => boolean; cards: Record<string, ReturnType<CardLoader>> } | undefined;
+
+function takePreloaded() {
+  const cards = preloaded?.isOfNow() ? preloaded.cards : {};
+  preloaded = undefined;
+  return cards;
+}
+
+/** For the PIN check of an app that starts: begins the loads of the dashboard, which isn't there yet. */
+export function useCardPreload() {
+  // Whether to ask for the subscriber's business is up to the dashboard itself.
+  const { businessCredit: _askedThere, ...loaders } = useCardLoaders(() => {});
+  return () => {
+    const isSignedOut = AuthenticationStore.watchSignOut();
+    const hasChanged = watchChanges();
+    const region = I18nService.getSelectedRegion();
+    const begin = (loader: CardLoader) => loadSilently(CrashContexts.dashboard.loadDashboard, loader);
+    preloaded = {
+      isOfNow: () => !isSignedOut() && !hasChanged() && region === I18nService.getSelectedRegion(),
+      cards: Object.fromEntries(Object.entries(loaders).map(([name, loader]) => [name, begin(loader)])),
+    };
+  };
+}
+
 export function useDashboardCards(decidePopup: PopupDecision) {
   const loaders = useCardLoaders(decidePopup);
   /** Absent until the first load has something to show. */
@@ -94,8 +122,9 @@ export function useDashboardCards(decidePopup: PopupDecision) {
       isOverdue = true;
       showEarly();
     }, longestWait);
+    const begun = takePreloaded();
     const arrivals = Object.entries(loaders).map(async ([name, loader]) => {
-      const card = await loadSilently(loadDashboard, loader);
+      const card = await (begun[name] ?? loadSilently(loadDashboard, loader));
       arrived[name] = card;
       showEarly();
     });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
+import { useCardPreload } from "@/features/home/cards/useDashboardCards";
 import { useHostedSignOn } from "@/features/signin/login/useHostedSignOn";
 import { useLogout } from "@/features/signin/session/useLogout";
 import { useVpnEvents } from "@/features/signin/session/useVpnEvents";
@@ -17,7 +18,7 @@ import { useChange } from "@/screen/useChange";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { loadAccount } from "@/services/accountParts";
+import { holdBackAccount, loadAccount } from "@/services/accountParts";
 import { NavigationService } from "@/services/NavigationService";
 import { getImageDataFromPartnerDetails } from "@/services/partnerBranding";
 import { AccountStore } from "@/stores/AccountStore";
@@ -26,6 +27,7 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import type { RetailerBrandingData } from "@/stores/accountRecords";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
+import { StorageService } from "@/stores/StorageService";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
@@ -42,6 +44,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   const { logoutAndroid, logoutWithSilentApiCall, resetOnLogoutAndNavigateToOnboarding } = useLogout();
   const { larkhavenLogoutFlow } = useHostedSignOn();
   const { addVpnEmitter } = useVpnEvents();
+  const preloadCards = useCardPreload();
   const mobileDevice = useMobileDeviceApi();
   const whileOpen = useWhileOpen();
 
@@ -130,7 +133,8 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     GlobalStore.setScanDevice(true);
     GlobalStore.setCheckUpdatedTermsCondition(true);
     GlobalStore.checkPin.isAuthenticationCancelled = false;
-    AlertStore.isAlertDetailUpdated = true;
+    inBackground(StorageService.keepHeld());
+    if (NavigationService.isFrameOpen()) AlertStore.isAlertDetailUpdated = true; // at a start they have just been read
     const account = loadAccount();
     // What lies under the lock stays as it is, and follows what arrives.
     await whileOpen(Promise.all([NavigationService.isFrameOpen() || account, promptGone]));
@@ -190,6 +194,16 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     });
   };
 
+  /** What needs no PIN is asked for while it is typed. */
+  const prepareApp = async () => {
+    if (isChangePin) return;
+    holdBackAccount();
+    await loadAccount();
+    if (isSignInOver() || !NavigationService.isPinCheckOpen() || NavigationService.isFrameOpen()) return;
+    AlertStore.isAlertDetailUpdated = true;
+    preloadCards();
+  };
+
   /** Without an answer the PIN is asked for all the same, and the stores tell the rest. */
   const initialLoad = async () => {
     inBackground(HtgScanStore.setHtgScanNotifications());
@@ -203,7 +217,6 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     update({ firstName: name, finishedLoading: AccountStore.isCheckPinAPICalled });
     // A network that doesn't answer at all must not keep the PIN away.
     inBackground(whileOpen(clock.pause(3000)).then(() => update({ finishedLoading: true })));
-    inBackground(loadAccount()); // while the PIN is typed
     const isTokenValid = await AccountApi.userTokenValid().catch((error) => {
       AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.pin.checkPinLoad);
       return true;
@@ -217,6 +230,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   const handleMount = useLatest(async () => {
     inBackground(addVpnEmitter());
     inBackground(initialLoad());
+    inBackground(prepareApp());
     if (isChangePin) return;
     if ((await AuthenticationStore.wrongPins.get()) >= mostWrongPins) handleLimitReached();
     else await offerBiometrics();
@@ -235,6 +249,7 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     lock.current += 1;
     clearEntry();
     update({ processing: false });
+    inBackground(prepareApp());
     inBackground(offerBiometrics());
   });
 
