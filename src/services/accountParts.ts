@@ -13,6 +13,7 @@ import { silent } from "@/screen/notify";
 import { type AccountPart, AccountStore, accountParts } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { BusinessStore } from "@/stores/BusinessStore";
+import { CreditStore } from "@/stores/CreditStore";
 import { StorageService } from "@/stores/StorageService";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -86,6 +87,7 @@ async function showToOpenPages() {
   const present = await readShown();
   if (present === shown || isOver()) return;
   session.shown = present;
+  CreditStore.forgetScoreAnswers(); // Which scores are asked for depends on the services.
   if (NavigationService.isFrameOpen()) showAnew(outdateOpenPages);
 }
 

@@ -10,6 +10,7 @@ import { loadSilently } from "@/screen/loadSilently";
 import { useLatest } from "@/screen/useLatest";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { CreditStore } from "@/stores/CreditStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -77,9 +78,14 @@ export function useCardPreload() {
     const isSignedOut = AuthenticationStore.watchSignOut();
     const hasChanged = watchChanges();
     const region = I18nService.getSelectedRegion();
+    const { scoreRound } = CreditStore;
     const begin = (loader: CardLoader) => loadSilently(CrashContexts.dashboard.loadDashboard, loader);
     preloaded = {
-      isOfNow: () => !isSignedOut() && !hasChanged() && region === I18nService.getSelectedRegion(),
+      isOfNow: () =>
+        !isSignedOut() &&
+        !hasChanged() &&
+        region === I18nService.getSelectedRegion() &&
+        scoreRound === CreditStore.scoreRound,
       cards: Object.fromEntries(Object.entries(loaders).map(([name, loader]) => [name, begin(loader)])),
     };
   };
