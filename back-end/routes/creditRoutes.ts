@@ -34,8 +34,8 @@ function serviceMeant(account: Account, body: { "service-code"?: string; "bureau
   );
 }
 
-const lastDay = ({ credit: { reports, scores } }: Account, serviceCode: string): Day =>
-  reports.findLast((report) => report.serviceCode === serviceCode)?.day ?? scores.at(-1)?.day ?? "";
+const lastDay = ({ created, credit: { reports, scores } }: Account, serviceCode: string): Day =>
+  reports.findLast((report) => report.serviceCode === serviceCode)?.day ?? scores.at(-1)?.day ?? created;
 
 /** Makes today's report, once its day has come. */
 function refresh({ account, world }: GatewayCall, serviceCode: string) {
