@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 import { sectionsWith } from "../back-end/seed/services";
 import { expect, test } from "./app";
 import { openBureau, openBureauTab, reportWith, searchFor } from "./businessCreditSteps";
-import { button, goBack, input, text } from "./controls";
-import { openTab } from "./steps";
+import { button, goBack, input, onShow, text } from "./controls";
+import { enterPin, openTab, pinBox } from "./steps";
 
 const bureauTabs = (page: Page) => page.getByRole("tab", { name: /^(Credit|Past|Get)/ });
 const threeTabs = [/Credit Score/, /Credit Report/, /Past Reports/];
@@ -48,6 +48,22 @@ test("a business reads both bureaus' scores and reports, and orders a new one", 
   await button(page, /^Credit Score And Limit/).click();
   await expect(text(page, "Class 3")).toBeVisible();
   await expect(button(page, /^Monthly DBT Trends/)).toHaveCount(0);
+});
+
+test("who starts from a notification reads a bureau's score without having seen the dashboard", async ({
+  app,
+  page,
+}) => {
+  await app.openLocked("bruno", { os: "ios" });
+  await expect(pinBox(page)).toBeVisible();
+  await page.evaluate(async () => {
+    await device.localNotifications.post({ id: "system", title: "New alert", message: "", channelId: "", data: {} });
+    device.localNotifications.tap("system");
+  });
+  await enterPin(page);
+  await expect(onShow(page.getByRole("heading", { name: "Alerts", exact: true }))).toBeVisible();
+  await openBureau(page, "Creditsafe");
+  await expect(picture(page, "74 OUT OF 100")).toBeVisible();
 });
 
 test("odd values and a failing bureau leave every page usable", async ({ app, page }) => {
