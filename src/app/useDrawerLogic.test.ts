@@ -125,6 +125,7 @@ describe("logout", () => {
   ])("of an address with two accounts asks about biometrics: %s", async (_answer, isYes, staysEnrolled) => {
     gateway.answers(sharedAddress);
     await AuthenticationStore.addUserInBiometrics();
+    const user = await AuthenticationStore.getUserValueForBiometrics();
     const drawer = await openDrawer();
     await logOut(drawer);
     expect(drawer.logic).toMatchObject({
@@ -138,7 +139,7 @@ describe("logout", () => {
     await drawer.act(({ handleSameEmailAlertTap }) => handleSameEmailAlertTap(isYes));
     expect(drawer.navigation.resetRoot).toHaveBeenCalledWith(expect.objectContaining(onboarding));
     expect([drawer.logic.showSameEmailAlert, GlobalStore.logOut.logOutSuccess]).toEqual([false, false]);
-    expect(await AuthenticationStore.isUserEnrolledInBiometrics()).toBe(staysEnrolled);
+    expect(await AuthenticationStore.isUserEnrolledInBiometrics(user)).toBe(staysEnrolled);
   });
 
   test("leaves to onboarding all the same when biometrics can't be switched off", async () => {

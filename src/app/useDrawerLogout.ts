@@ -37,6 +37,7 @@ export function useDrawerLogout() {
   const { state, update } = useScreenState({ showSameEmailAlert: false, biometryType: "" });
   const { processing: loaderVisible, showSameEmailAlert, biometryType } = state;
   const hideLoader = () => update({ processing: false });
+  /** The logout forgets whose account it was. */
   const biometricUser = useRef("");
 
   const redirectToOnboarding = () => {
@@ -50,7 +51,8 @@ export function useDrawerLogout() {
     const answer = await validateEmail(biometricUser.current).catch(() => undefined);
     return (answer?.SSO?.PartnerId?.length ?? 0) > 1;
   };
-  const signsInByBiometrics = async () => (await AuthenticationStore.isUserEnrolledInBiometrics()) && !!biometryType;
+  const signsInByBiometrics = async () =>
+    (await AuthenticationStore.isUserEnrolledInBiometrics(biometricUser.current)) && !!biometryType;
 
   const finish = (isShared: boolean) => {
     if (!isShared) return redirectToOnboarding();
@@ -105,7 +107,8 @@ export function useDrawerLogout() {
     update({ showSameEmailAlert: false });
     logTap(isYes ? events.multipleEmailYes : events.multipleEmailNo);
     // The account is signed out already: a removal that fails keeps nobody here.
-    if (isYes) await attempt(labels.multipleEmail, () => AuthenticationStore.removeUserFromBiometrics(), silent);
+    const remove = () => AuthenticationStore.removeUserFromBiometrics(biometricUser.current);
+    if (isYes) await attempt(labels.multipleEmail, remove, silent);
     redirectToOnboarding();
   };
 
