@@ -34,21 +34,23 @@ export function ChartsPage() {
           axisColor={isLight ? Colors.gray500 : Colors.gray200}
         />
       </Samples>
-      <Samples name="A leading point; wider than its box">
+      <Samples name="A leading point; more points than fit its box">
         <AreaChart
           summary="Business scores"
           hasLeadingPoint
-          startsAtEnd
-          points={[{ x: "0", y: 48 }, ...monthly([48, 52, 51, 60, 57, 66, 71, 69, 78], "15 2024")]}
+          points={[
+            { x: "0", y: 48 },
+            ...monthly([48, 52, 51, 60, 57, 66, 71, 69, 78, 74, 70, 73], "15 2023"),
+            ...monthly([48, 52, 51, 60, 57, 66, 71, 69, 78], "15 2024"),
+          ]}
           max={119}
-          minWidth={650}
           labelSize={10}
           lineColor={Colors.lightModeBlue}
           fillColor={isLight ? Colors.vqDarkBlue : Colors.vqBlue}
         />
       </Samples>
-      <Samples name="A free axis; more labels than room">
-        <AreaChart summary="Daily scans" points={scans} />
+      <Samples name="A free axis; counts">
+        <AreaChart summary="Daily scans" points={scans} isCount />
       </Samples>
       <Samples name="Beyond the axis, and no number">
         <AreaChart summary="Days beyond terms" points={monthly([12, NaN, 80, -4, 20])} min={0} max={50} />

@@ -3,7 +3,7 @@ import { dateToShow } from "./bureauValues";
 import { paydexRisk } from "./report/paydexRisk";
 import { contentOf } from "./report/reportSections";
 import { ratingOf } from "./score/ratingOf";
-import { historyWidth, scoreSeries } from "./score/scoreSeries";
+import { scoreSeries } from "./score/scoreSeries";
 
 const read = (businessCompanyReport: unknown, bureau = "CREDITSAFE") =>
   contentOf(bureau, { businessCompanyReport } as BusinessCreditReport);
@@ -30,7 +30,6 @@ test("the history is sorted, cut, and only then loses what is no score", () => {
     { x: "Aug\n15 2024", y: 58 },
   ]);
   expect(daysArrayAll.map(({ y }) => y)).toEqual([51, 51, 52, 53, 55, 58]);
-  expect([5, 6, 20, 21, 31].map(historyWidth)).toEqual([320, 650, 650, 1500, 2000]);
 });
 
 test("scores of one day follow the clock, and a date that can't be read shows as it was sent", () => {

@@ -12,24 +12,27 @@ import { type AreaColors, AreaDrawing } from "./AreaDrawing";
 import { areaLayout, nearestMark, type Series, textWidth } from "./areaLayout";
 import { clamp } from "./chartScales";
 
+/** On a screen of any size: a finger stays as it is, and a phone can't draw a picture of any width. */
+const leastSpacing = 24;
+const mostWidth = 2000;
+
 export interface AreaChartProps extends Series, Partial<AreaColors> {
   /** What a screen reader says in place of the picture. */
   summary: string;
   /** Stands in the place of a chart without points. */
   emptyText?: string;
-  /** The chart fills its box. Where that is narrower than this, it scrolls sideways beside its value axis. */
-  minWidth?: number;
-  /** Scrolled so that the last points show. */
-  startsAtEnd?: boolean;
   labelSize?: number;
   /** Without the labels, before scaling. */
   plotHeight?: number;
   testID?: string;
 }
 
-/** A line through values over time with the area below it. A touch tells the nearest value. */
+/**
+ * A line through values over time with the area below it. A touch tells the nearest value. All points fit the chart's box,
+ * unless they would stand too close: then it scrolls sideways beside its value axis and begins at the last ones.
+ */
 export function AreaChart(props: AreaChartProps) {
-  const { summary, minWidth = 0, startsAtEnd, labelSize = 12, plotHeight = 170, testID } = props;
+  const { summary, labelSize = 12, plotHeight = 170, testID } = props;
   const { scaleFont } = useContext(OrientationContext);
   const brandColor = getColor(getPalette(useContext(ThemeContext)), { buttonPrimary: true });
   const { fontScale } = windowSize.useWindowSize();
@@ -43,7 +46,7 @@ export function AreaChart(props: AreaChartProps) {
   const label = textMetrics(scaleFont(labelSize) * growth);
   const tip = textMetrics(scaleFont(14) * growth);
   const headroom = tip.lineHeight + 2 * tipPadding + tipDistance;
-  const width = Math.max(boxWidth, minWidth);
+  const width = Math.max(boxWidth, Math.min(props.points.length * leastSpacing, mostWidth));
   const layout = areaLayout(props, { width, plotHeight: scaleFont(plotHeight), fontSize: label.fontSize, headroom });
   const { marks, plotWidth, labelWidth } = layout;
   const labelsTop = layout.bottom + 10;
@@ -92,8 +95,12 @@ export function AreaChart(props: AreaChartProps) {
           horizontal
           importantForAccessibility="no-hide-descendants"
           scrollEnabled={width > boxWidth}
+          persistentScrollbar
           style={{ flex: 1 }}
-          onContentSizeChange={() => startsAtEnd && scroll.current?.scrollToEnd({ animated: false })}
+          onContentSizeChange={() => {
+            scroll.current?.scrollToEnd({ animated: false });
+            scroll.current?.flashScrollIndicators();
+          }}
         >
           <PlatformView
             // A touch's place counts from the view that it hits.

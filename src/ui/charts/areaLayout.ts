@@ -1,4 +1,4 @@
-import { area, curveMonotoneX, line } from "d3-shape";
+import { area, curveLinear, curveMonotoneX, line } from "d3-shape";
 import { shareOf, valueAxis } from "./chartScales";
 
 export interface ChartPoint {
@@ -15,6 +15,8 @@ export interface Series {
   max?: number;
   /** The first point only brings the line in from the edge: it has no marker, label or tooltip. */
   hasLeadingPoint?: boolean;
+  /** Things counted in each span of time: between two points there is no value, so the line runs straight. */
+  isCount?: boolean;
 }
 
 interface Frame {
@@ -67,9 +69,10 @@ export function areaLayout(series: Series, { width, plotHeight, fontSize, headro
   const bottom = headroom + plotHeight;
   const left = (position: Position) => position.left;
   const top = (position: Position) => position.top;
-  // This curve never swings beyond the values that it joins.
-  const linePath = line(left, top).curve(curveMonotoneX)(course) ?? "";
-  const areaPath = area(left, bottom, top).curve(curveMonotoneX)(course) ?? "";
+  // This wave never swings beyond the values that it joins.
+  const curve = series.isCount ? curveLinear : curveMonotoneX;
+  const linePath = line(left, top).curve(curve)(course) ?? "";
+  const areaPath = area(left, bottom, top).curve(curve)(course) ?? "";
   const ticks = axis.ticks.map((value) => ({ value, top: topOf(value) }));
   const labelLines = Math.max(1, ...points.map(({ x }) => x.split("\n").length));
   return { marks, ticks, linePath, areaPath, axisWidth, plotWidth, bottom, labelWidth, labelLines };

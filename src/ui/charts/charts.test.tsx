@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { ScrollView } from "react-native";
 import { AreaChart } from "./AreaChart";
 import { areaLayout } from "./areaLayout";
 import { BandBar } from "./BandBar";
@@ -38,6 +39,18 @@ test.each([1, 2, 7, 40])("the labels of %i points stay inside and apart, and the
       taken = left + labelWidth / 2;
     }
     expect(taken).toBeLessThanOrEqual(plotWidth + 0.01);
+  }
+});
+
+test("all points fit the chart's box, unless a finger couldn't tell them apart", () => {
+  for (const [count, isScrolling] of [
+    [2, false],
+    [13, false],
+    [14, true],
+  ] as const) {
+    render(<AreaChart summary={`${count}`} points={series(...Array(count).fill(5))} />);
+    fireEvent(screen.getByLabelText(`${count}`), "layout", { nativeEvent: { layout: { width: 320 } } });
+    expect(screen.UNSAFE_getByType(ScrollView).props.scrollEnabled).toBe(isScrolling);
   }
 });
 

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useContext } from "react";
+import type { PropsWithChildren } from "react";
 import { View as PlatformView, SectionList, TouchableOpacity } from "react-native";
 import { LabelledValue } from "@/features/businessCredit/LabelledValue";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -10,7 +10,6 @@ import { AreaChart } from "@/ui/charts/AreaChart";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { FontCap } from "@/ui/theme/FontCap";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import type { useOpenSections } from "@/ui/views/useOpenSections";
@@ -99,15 +98,11 @@ function DetailRow(row: ReportDetailRow) {
 }
 
 function SectionChart({ title, kind, points }: ReportChart & { title: string }) {
-  const { scaleX } = useContext(OrientationContext);
-  const isDays = kind === "daysBeyondTerms";
-  const wide = isDays ? scaleX(600) : 600;
   return (
     <AreaChart
       hasLeadingPoint
       points={points}
-      {...(isDays && { min: 0, max: 50 })}
-      minWidth={points.length > 5 ? wide : scaleX(350)}
+      {...(kind === "daysBeyondTerms" ? { min: 0, max: 50 } : { isCount: true })}
       labelSize={10}
       summary={[title, ...points.slice(1).map(({ x, y }) => `${x}: ${y}`)].join(", ")}
     />

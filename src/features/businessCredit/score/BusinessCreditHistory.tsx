@@ -7,13 +7,11 @@ import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
 import { AreaChart } from "@/ui/charts/AreaChart";
 import type { ChartPoint } from "@/ui/charts/areaLayout";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { SegmentedControlTab } from "@/ui/views/SegmentedControlTab";
 import { isCreditSafe } from "@/utils/businessBureaus";
 import { businessScoreStyle } from "./businessScoreStyle";
-import { historyWidth } from "./scoreSeries";
 
 interface BusinessCreditHistoryProps extends BureauProps {
   /** The last 6 scores, the last 12, all. */
@@ -23,7 +21,6 @@ interface BusinessCreditHistoryProps extends BureauProps {
 
 export function BusinessCreditHistory({ creditType, views, hasFailed }: BusinessCreditHistoryProps) {
   const styles = useStyles(businessScoreStyle);
-  const { scaleX } = useContext(OrientationContext);
   const { mode } = useContext(ThemeContext);
   const [selectedSegmentIndex, handleCustomIndexSelect] = useState(0);
   const texts = MessageConstants.businessCredit;
@@ -45,11 +42,9 @@ export function BusinessCreditHistory({ creditType, views, hasFailed }: Business
       />
       <AreaChart
         hasLeadingPoint
-        startsAtEnd
         points={points}
         emptyText={hasFailed ? MessageConstants.Common.error : undefined}
         max={isCreditSafe(creditType) ? 119 : 5}
-        minWidth={scaleX(historyWidth(points.length))}
         labelSize={10}
         lineColor={Colors.lightModeBlue}
         fillColor={mode === "light" ? Colors.vqDarkBlue : Colors.vqBlue}

@@ -26,9 +26,3 @@ export function scoreSeries(scores: BusinessScoreTracker["Score"]): typeof noSer
     daysArrayAll: seriesOf(dated),
   };
 }
-
-export function historyWidth(pointCount: number) {
-  if (pointCount > 30) return 2000;
-  if (pointCount > 20) return 1500;
-  return pointCount > 5 ? 650 : 320;
-}

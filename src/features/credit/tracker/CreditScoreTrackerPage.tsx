@@ -11,7 +11,7 @@ import { FontCap } from "@/ui/theme/FontCap";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { getScoreValues } from "@/utils/scoreBands";
-import { creditScoreTrackerStyle, getGraphWidth } from "./creditScoreTrackerStyle";
+import { creditScoreTrackerStyle } from "./creditScoreTrackerStyle";
 import { leadingLabel, type ScoreTrack } from "./scoreTrack";
 import { useCreditScoreTrackerLogic } from "./useCreditScoreTrackerLogic";
 
@@ -64,7 +64,7 @@ function LatestScore({ score, point, month }: ScoreTrack["scoreData"]) {
 }
 
 function ScoreChart({ points }: { points: ChartPoint[] }) {
-  const orientation = useContext(OrientationContext);
+  const { isLandscape } = useContext(OrientationContext);
   const { chart, chartColors } = useStyles(creditScoreTrackerStyle);
   const { creditScoreTrackerChartTextLabel, creditScoreForMonthTextLabel } = AccessibilityConstants.Credit;
   const spokenPoints = points.map(({ x, y }) => `, ${creditScoreForMonthTextLabel}, ${x} : ${y}, `);
@@ -76,9 +76,7 @@ function ScoreChart({ points }: { points: ChartPoint[] }) {
         min={300}
         max={999}
         hasLeadingPoint={points[0]?.x === leadingLabel}
-        minWidth={getGraphWidth(orientation, points.length)}
-        plotHeight={orientation.isLandscape ? 130 : 280}
-        startsAtEnd
+        plotHeight={isLandscape ? 130 : 280}
         summary={`${creditScoreTrackerChartTextLabel}, ${spokenPoints.join("")}`}
       />
     </PlatformView>

@@ -1,12 +1,9 @@
 import { telemetry } from "@/platform/telemetry";
-import { windowSize } from "@/platform/windowSize";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
-import { DeviceStore } from "@/stores/DeviceStore";
 import { resetCredit } from "@/test/creditSubscriber";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
-import { getGraphWidth } from "./creditScoreTrackerStyle";
 import { trackOfHistory } from "./scoreTrack";
 import { useCreditScoreTrackerLogic } from "./useCreditScoreTrackerLogic";
 
@@ -83,16 +80,4 @@ test.each([
   jest.spyOn(AccountStore, "isBwdUserLoggedIn").mockResolvedValue(true);
   gateway.answers({ getScoreMonitoringData });
   expect((await renderLogic(useCreditScoreTrackerLogic)).logic.creditScoreTrackerState).toMatchObject(shown);
-});
-
-test("the chart's width follows the window and the number of points", () => {
-  const widthOf = (width: number, points: number) => {
-    jest.spyOn(windowSize, "current").mockReturnValue({ ...windowSize.current(), width });
-    return getGraphWidth({ scaleX: (length) => 2 * length }, points);
-  };
-  const isTablet = jest.spyOn(DeviceStore, "isTablet").mockReturnValue(false);
-  expect([375, 390, 415, 430, 431].map((width) => widthOf(width, 5) / 2)).toEqual([375, 375, 375, 375, 361]);
-  expect([widthOf(390, 6), widthOf(480, 9), widthOf(700, 8), widthOf(700, 9)]).toEqual([840, 840, 1260, 1300]);
-  isTablet.mockReturnValue(true);
-  expect(widthOf(820, 9)).toBe(820);
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from "react";
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { DailyScans, TopRisk } from "@/api/HandsetThreatBoardApi";
 import { Notice } from "@/features/workforce/Notice";
@@ -7,7 +7,6 @@ import { workforceStyles } from "@/features/workforce/workforceStyles";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
 import { AreaChart } from "@/ui/charts/AreaChart";
-import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { Card } from "@/ui/views/Card";
 import { ListRow } from "@/ui/views/ListRow";
@@ -72,13 +71,9 @@ export function SummaryBlock(block: Block<Record<(typeof counts)[number], number
 }
 
 export function DailyScansBlock(block: Block<DailyScans[]>) {
-  const { scaleX } = useContext(OrientationContext);
   return (
     <BlockCard {...block} title={MessageConstants.handsetThreatBoard.dailyScans} testID="board_chart">
-      {(days) => {
-        const chart = dailyScansChart(days);
-        return <AreaChart {...chart} minWidth={scaleX(20) * chart.points.length} startsAtEnd />;
-      }}
+      {(days) => <AreaChart {...dailyScansChart(days)} isCount />}
     </BlockCard>
   );
 }
