@@ -17,4 +17,6 @@ export function grownStyle(
   ];
 }
 
+export const ungrownSize = (drawn: number) => drawn;
+
 export const growingField = { fieldSizing: "content" } as TextStyle;

@@ -25,6 +25,13 @@ test.each(["https://example.com/a?b=c", "mailto:help@example.com", "tel:80055501
   expect(device.links.calls.at(-1)).toEqual({ name: "open", arguments: [address] });
 });
 
+test("the numbers of a list grow with its text, and no further", () => {
+  device.windowSize.change({ fontScale: 2 });
+  render(<HtmlTheme source="<ol><li>One</li></ol>" style={{ fontSize: 10 }} />);
+  expect(screen.getByText("One")).toHaveStyle({ fontSize: 15 });
+  expect(screen.getByText("1.", { exact: false })).toHaveStyle({ fontSize: 15, lineHeight: 20 });
+});
+
 test("links keep the app's colour", () => {
   render(<HtmlTheme source='<a href="https://example.com">here</a>' tagsStyles={{ a: { color: "red" } }} />);
   expect(screen.getByText("here")).toHaveStyle({ color: "#004364" });

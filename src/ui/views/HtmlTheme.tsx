@@ -1,7 +1,7 @@
 import { type MixedStyleDeclaration, RenderHTML, type RenderHTMLProps } from "@native-html/render";
 import { useContext, useMemo } from "react";
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
-import { grownStyle } from "@/platform/textGrowth";
+import { grownStyle, ungrownSize } from "@/platform/textGrowth";
 import { windowSize } from "@/platform/windowSize";
 import { Colors } from "@/tables/Colors";
 import type { PaletteFlags } from "@/tables/palettes";
@@ -28,10 +28,18 @@ const cell = { borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.gray50
 const boldTags = Object.fromEntries(["b", "strong", "h1", "h2", "h3", "h4", "h5", "h6"].map((tag) => [tag, boldFace]));
 const ownStyles = { ...boldTags, th: { ...boldFace, ...cell }, td: cell };
 const systemFonts = Object.values(Fonts);
-const renderersProps = {
-  a: { onPress: (_event: unknown, address: string) => openUrl(address) },
-  ul: { markerBoxStyle: { paddingRight: 6 } },
-};
+const openLink = { onPress: (_event: unknown, address: string) => openUrl(address) };
+const beforeText = { paddingRight: 6 };
+
+/** The signs before a list's entries know no limit of growth, and those that are no letters don't grow at all. */
+function markersFor(fontSize: number) {
+  const lineHeight = Math.round(fontSize * 1.36); // the font's own
+  const letters = { fontSize: ungrownSize(fontSize), lineHeight: ungrownSize(lineHeight) };
+  return {
+    ol: { markerTextStyle: letters },
+    ul: { markerBoxStyle: beforeText, markerTextStyle: { fontSize, lineHeight } },
+  };
+}
 
 /** HTML in the app's fonts and colours. Scripts, frames and form controls are left out. */
 export function HtmlTheme(props: HtmlThemeProps) {
@@ -42,7 +50,7 @@ export function HtmlTheme(props: HtmlThemeProps) {
     [props.defaultTextProps, maxFontSizeMultiplier],
   );
   const theme = useContext(ThemeContext);
-  const { width } = windowSize.useWindowSize();
+  const { width, fontScale } = windowSize.useWindowSize();
   const style = {
     fontFamily: Fonts.OpenSansRegular,
     ...StyleSheet.flatten(grownStyle(props.style, defaultTextProps)),
@@ -50,6 +58,10 @@ export function HtmlTheme(props: HtmlThemeProps) {
     color: props.customColor || getFontColor(getPalette(theme), props),
   };
   const linkColor = theme.mode === "light" ? Colors.vqDarkBlue : Colors.darkModeLinkBlue;
+
+  const growth = Math.min(fontScale, maxFontSizeMultiplier || fontScale);
+  const drawnSize = (StyleSheet.flatten(props.style)?.fontSize ?? 14) * growth;
+  const renderersProps = useMemo(() => ({ a: openLink, ...markersFor(drawnSize) }), [drawnSize]);
 
   // The renderer starts anew with each new object; callers make equal styles at each drawing.
   const baseStyle = useSame(style as MixedStyleDeclaration);
