@@ -170,7 +170,6 @@ export const passingScreens: Record<string, LoadingScreen[]> = {
       way: [openTransactions],
       open: (page) => button(page, "Filters").click(),
       routes: ["transaction-months"],
-      onFailure: /went wrong[\s\S]*All Years/,
     },
     {
       name: "the link to a bank",

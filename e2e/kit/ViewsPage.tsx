@@ -1,12 +1,14 @@
 import { useState } from "react";
 import { View as Row } from "react-native";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { Colors } from "@/tables/Colors";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
+import { TabLabelContext } from "@/ui/icons/TabIcon";
 import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
-import { EmptyViewWithTitleSubTitle } from "@/ui/views/EmptyViewWithTitleSubTitle";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { PageNotice } from "@/ui/views/PageNotice";
 import { SegmentedControlTab } from "@/ui/views/SegmentedControlTab";
 import { SpinnerView } from "@/ui/views/SpinnerView";
 import { SwiperView } from "@/ui/views/SwiperView";
@@ -20,6 +22,7 @@ const hostile = `<p>Before <script>document.title = "script"</script><b onclick=
 const card = { padding: 30, margin: 4, borderRadius: 16 };
 
 export function ViewsPage() {
+  const { error, tryAgain } = MessageConstants.Common;
   const [isOn, setOn] = useState(true);
   const [segment, setSegment] = useState(0);
   const [segments, setSegments] = useState([0, 2]);
@@ -63,9 +66,16 @@ export function ViewsPage() {
         </Row>
       </Samples>
       <Samples name="Empty lists">
-        <EmptyViewWithTitle noFlex title="No alerts" />
+        <TabLabelContext value={MessageConstants.drawer.vault}>
+          <EmptyViewWithTitle title="No documents" subtitle="Add one with the button above" />
+        </TabLabelContext>
         <ListViewItemSeparator />
-        <EmptyViewWithTitleSubTitle title="No documents" subtitle="Add one with the button above" />
+        <EmptyViewWithTitle title="No payments" />
+        <ListViewItemSeparator />
+        <EmptyViewWithTitle noFlex title="None in this part of the page" />
+      </Samples>
+      <Samples name="A page that couldn't be loaded">
+        <PageNotice text={error} button={{ title: tryAgain, onPress: () => {} }} />
       </Samples>
       <Samples name="HTML">
         <HtmlTheme source={hostile} style={{ fontSize: 14 }} />

@@ -15,12 +15,10 @@ import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
 import { AlertDialog } from "@/ui/dialogs/AlertDialog";
 import { Loader } from "@/ui/dialogs/Loader";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { CircleWithCheckMark } from "@/ui/views/CircleWithCheckMark";
-import { getIconSize } from "@/utils/icons";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { sensorName } from "@/utils/sensorName";
 import type { SideMenuItem } from "./sideMenu";
 import { useDrawerLogic } from "./useDrawerLogic";
@@ -57,7 +55,7 @@ export const Drawer = memo((props: DrawerProps) => {
       </Text>
       {hasArrows && (
         <PlatformView style={styles.trailingColumn}>
-          <AppThemeIcon materialCommunityIcon name={Icons.materialCommunityIcon.greaterThan} style={styles.arrow} />
+          <RowArrow />
         </PlatformView>
       )}
     </TouchableOpacity>
@@ -142,6 +140,5 @@ const drawerStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextPropertie
       marginRight: scaleX(15),
     },
     trailingColumn: { flex: 1, marginHorizontal: scaleX(10) },
-    arrow: { fontSize: scaleFont(getIconSize(12)), paddingVertical: scaleY(10) },
   };
 };

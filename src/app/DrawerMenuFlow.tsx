@@ -26,6 +26,7 @@ import type { Routes } from "@/tables/routes";
 import type { BottomTabScreen } from "@/tables/ScreenNames";
 import { ClearedEdges } from "@/ui/base/SafeArea";
 import { UncoveredPage } from "@/ui/headers/UncoveredPage";
+import { TabLabelContext } from "@/ui/icons/TabIcon";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
 import { Drawer } from "./Drawer";
 import { DrawerScreens } from "./DrawerScreens";
@@ -105,7 +106,9 @@ const noEdge: Edge[] = [];
 
 const tabLayout = ({ options, children }: PropsWithChildren<{ options: TabOptions }>) => (
   <ClearedEdges value={options.tabBarVisible === false ? noEdge : bottomEdge}>
-    <FramePage>{children}</FramePage>
+    <TabLabelContext value={options.title ?? ""}>
+      <FramePage>{children}</FramePage>
+    </TabLabelContext>
   </ClearedEdges>
 );
 

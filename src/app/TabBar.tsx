@@ -9,9 +9,9 @@ import { windowSize } from "@/platform/windowSize";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
+import { TabIcon } from "@/ui/icons/TabIcon";
 import { OrientationContext, type OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { showTab } from "@/utils/showTab";
-import { TabIcon } from "./TabIcon";
 import type { TabOptions } from "./tabOptions";
 
 const { medium, large } = AppConstants.maxFontSizeMultiplier;

@@ -13,3 +13,6 @@ export class Unsaid extends Refusal {}
 
 /** Nobody can tell for now whether the change was made. */
 export class Uncertain extends Refusal {}
+
+/** Nothing has failed, there is only nothing to show. The message stands in the place of the content. */
+export class NothingToShow extends Refusal {}

@@ -15,6 +15,7 @@ import { carryOut } from "./carryOut";
 import { duringSystemDialog } from "./duringSystemDialog";
 import { inBackground } from "./inBackground";
 import { silent } from "./notify";
+import { NothingToShow } from "./Refusal";
 import { useChange } from "./useChange";
 import { type FormField, useFormFields } from "./useFormFields";
 import { useReload } from "./useReload";
@@ -51,6 +52,18 @@ test("loading shows the spinner, then the content or the error view", async () =
   await screen.act((logic) => logic.load("Load Names", async () => {}));
   expect(screen.logic.state).toMatchObject({ hasError: false, errorText: "" });
   expect(telemetry.errors).toEqual(["Load Names"]);
+});
+
+test("who tries again after a failure sees the spinner; that there is nothing to show is no failure", async () => {
+  const screen = await renderLogic(() => useScreenState({}));
+  await screen.act(({ load }) => load("Rows", () => Promise.reject(new Error("down"))));
+  expect(screen.logic.state).toMatchObject({ hasError: true, isEmpty: false });
+  let fail = (_reason: Error) => {};
+  const answer = () => new Promise<void>((_resolve, reject) => (fail = reject));
+  await screen.act(({ load, refresh }) => void refresh(() => load("Rows", answer, { keepContent: true })));
+  expect(screen.logic.state.finishedLoading).toBe(false);
+  await screen.act(() => fail(new NothingToShow("No rows yet")));
+  expect(screen.logic.state).toMatchObject({ finishedLoading: true, isEmpty: true, errorText: "No rows yet" });
 });
 
 test("an overtaken load that fails late doesn't put its error over the newer content", async () => {

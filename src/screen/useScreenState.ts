@@ -4,6 +4,7 @@ import { mostRounds, watchChanges } from "@/utils/changes";
 import { attempt } from "./attempt";
 import { type Change, carryOut } from "./carryOut";
 import { alertUser } from "./notify";
+import { NothingToShow } from "./Refusal";
 import { useLanguage } from "./useLanguage";
 import { useLatest } from "./useLatest";
 
@@ -13,6 +14,8 @@ const beforeLoading = {
   /** The error view with `errorText` stands in the place of the content. */
   hasError: false,
   errorText: "",
+  /** With `hasError`: there is nothing to show, and trying again would change nothing. */
+  isEmpty: false,
   /** A tap is being answered: the loader lies over the content. */
   processing: false,
   /** The list was pulled down: for its `RefreshControl`. */
@@ -84,11 +87,18 @@ function screenActions<Fields extends object>(
       }
     };
     let errorText = "";
-    if (!keepContent && !refreshing) updateStatus({ finishedLoading: false });
-    const loaded = await attempt(label, getLatest, (message) => {
+    let isEmpty = false;
+    const getOrSayWhy = () =>
+      getLatest().catch((error: unknown) => {
+        isEmpty = error instanceof NothingToShow;
+        throw error;
+      });
+    // An error view is no content to keep: who tries again sees that something happens.
+    if (held.hasError || (!keepContent && !refreshing)) updateStatus({ finishedLoading: false });
+    const loaded = await attempt(label, getOrSayWhy, (message) => {
       errorText = message;
     });
-    if (thisLoad === latestLoad) updateStatus({ finishedLoading: true, hasError: !loaded, errorText });
+    if (thisLoad === latestLoad) updateStatus({ finishedLoading: true, hasError: !loaded, errorText, isEmpty });
     return loaded;
   };
 
@@ -110,7 +120,7 @@ function screenActions<Fields extends object>(
   const refresh = async (reload: () => Promise<unknown>) => {
     if (refreshing) return;
     refreshing = true;
-    updateStatus({ isRefreshing: true });
+    updateStatus({ isRefreshing: true, ...(held.hasError && { finishedLoading: false }) });
     try {
       await reload();
     } finally {

@@ -65,6 +65,8 @@ class Store {
   });
   /** Raised in the place of the score tab's flag above when its load has failed, if only in part. */
   readonly businessCreditScoreFailure = observable({ hasFailed: false });
+  /** The report tab asks the score tab, which loads for both, to try again. */
+  readonly businessCreditScoreRetry = observable({ isAsked: false });
   readonly isAddCreditBusiness = observable({ isAddCreditBusiness: false, hasAddFromSearch: false });
   readonly isCreditBusinessApiCalledFromDashboard = observable({ isCreditBusinessApiCalledFromDashboard: false });
   /** The dashboard has found out which bureaus are linked. Unlike the flag that announces it, this stays up. */
@@ -79,6 +81,7 @@ class Store {
     this.businessCreditApiCall.businessCreditScoreApiCall = false;
     this.businessCreditApiCall.businessCreditReportApiCall = false;
     this.businessCreditScoreFailure.hasFailed = false;
+    this.businessCreditScoreRetry.isAsked = false;
   }
 
   /** Makes the next load ask the bureau, and each tab load at its next visit. */

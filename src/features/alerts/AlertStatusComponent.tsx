@@ -10,15 +10,16 @@ import { Icons } from "@/ui/icons/Icons";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { getIconSize } from "@/utils/icons";
 import { type AlertStatusProps, useAlertStatusLogic } from "./useAlertStatusLogic";
 
-const alertStatusStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextProperties) => {
+const alertStatusStyles = ({ pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties) => {
   const line = { flexDirection: "row", alignItems: "center", columnGap: scaleX(10) } as const;
   const isTablet = DeviceStore.isTablet();
   return {
-    row: { ...line, paddingHorizontal: scaleX(15), paddingVertical: scaleY(10) },
+    row: { ...line, paddingHorizontal: pageMargin, paddingVertical: scaleY(10) },
     block: { ...line, flex: 1 },
     badge: {
       minWidth: scaleX(isTablet ? 55 : 60),
@@ -76,7 +77,7 @@ export function AlertStatusComponent(props: AlertStatusProps) {
           )}
         </View>
       </View>
-      {!helpIcon && <AppThemeIcon materialIcon name={Icons.materialIcon.chevronRight} size={getIconSize(16, 30)} />}
+      {!helpIcon && <RowArrow />}
       {helpIcon && isHelpIconToBeShowed && (
         <TouchableOpacity
           accessibilityRole={AppAccessibilityRole.button}

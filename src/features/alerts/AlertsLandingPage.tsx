@@ -9,9 +9,13 @@ const alertRoute = () => <AlertListPage isAlert />;
 const caseRoute = () => <AlertListPage isAlert={false} />;
 
 export function AlertsLandingPage({ route }: PageProps<"AlertsLanding">) {
-  const { alertLandingState: state, handleTabChange } = useAlertsLandingLogic({ alertRoute, caseRoute });
+  const {
+    alertLandingState: state,
+    handleInitialLoad,
+    handleTabChange,
+  } = useAlertsLandingLogic({ alertRoute, caseRoute });
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={handleInitialLoad}>
       {/* A notification leads to the new alerts, whichever tab and filter were left here. */}
       <Fragment key={route.params?.tappedAt}>
         {state.isBwdUser ? (

@@ -31,5 +31,5 @@ export function useAlertsLandingLogic({ alertRoute, caseRoute }: Scenes) {
     if (tab) AnalyticsManager.logScreen(tab.key);
   };
 
-  return { alertLandingState: state, handleTabChange };
+  return { alertLandingState: state, handleInitialLoad, handleTabChange };
 }

@@ -8,6 +8,7 @@ import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { getIconSize } from "@/utils/icons";
 import { BreachComponent } from "./BreachComponent";
 
@@ -22,8 +23,7 @@ interface BreachListRowProps {
 const rowStyles = ({ scaleX, scaleY }: OrientationContextProperties) =>
   ({
     row: { flexDirection: "row", alignItems: "center", minHeight: leastTouchSize, paddingVertical: scaleY(5) },
-    chevron: { width: "10%", textAlign: "center" },
-    chevronSize: scaleX(getIconSize(16, 30)),
+    arrow: { width: "10%", alignItems: "flex-end" },
     placeOfDelete: { width: "10%", minWidth: leastTouchSize },
     // Over the row, not in it: a screen reader can't reach a button within a button.
     delete: { position: "absolute", top: 0, bottom: 0, right: "10%", alignItems: "center", justifyContent: "center" },
@@ -43,12 +43,9 @@ export const BreachListRow = memo(({ breach, isFromBreachSearch, onPress, onDele
       >
         <BreachComponent selectedBreach={breach} isFromBreachSearch={isFromBreachSearch} />
         {onDeletePress && <View style={styles.placeOfDelete} />}
-        <AppThemeIcon
-          materialCommunityIcon
-          name={Icons.materialCommunityIcon.chevronRight}
-          size={styles.chevronSize}
-          style={styles.chevron}
-        />
+        <View style={styles.arrow}>
+          <RowArrow />
+        </View>
       </TouchableOpacity>
       {onDeletePress && (
         <TouchableOpacity

@@ -18,7 +18,11 @@ const businessCreditLandingStyle = (orientation: OrientationContextProperties) =
 /** The choice between the two business bureaus. */
 export function BusinessCreditLandingPage(props: PageProps<"BusinessCreditLanding">) {
   const styles = useStyles(businessCreditLandingStyle);
-  const { businessCreditLandingState: state, handleCreditTypeSelection } = useBusinessCreditLandingLogic(props);
+  const {
+    businessCreditLandingState: state,
+    initialLoad,
+    handleCreditTypeSelection,
+  } = useBusinessCreditLandingLogic(props);
 
   const renderCreditType = (creditType: string) => {
     const { creditSafeListDisplayName, dnbListDisplayName } = MessageConstants.businessCredit;
@@ -28,7 +32,6 @@ export function BusinessCreditLandingPage(props: PageProps<"BusinessCreditLandin
         key={creditType}
         title={name}
         titleStyle={styles.title}
-        arrowSize={16}
         accessibilityLabel={`${name} ,${AccessibilityConstants.Common.rightArrowIconLabel}`}
         accessibilityHint={AccessibilityConstants.BusinessCredit.creditSafeAndDNBItemHint.replace("%@", name)}
         onPress={() => handleCreditTypeSelection(creditType)}
@@ -37,7 +40,7 @@ export function BusinessCreditLandingPage(props: PageProps<"BusinessCreditLandin
   };
 
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={initialLoad}>
       <ScrollView contentContainerStyle={styles.container}>{state.creditArray.map(renderCreditType)}</ScrollView>
     </LoadedPage>
   );

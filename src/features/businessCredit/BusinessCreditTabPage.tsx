@@ -14,7 +14,11 @@ const sceneOf = (title: string, page: ReactNode): SceneRoute => ({ key: title, v
 
 /** One bureau: its score and reports, or the way to link the business with it. */
 export function BusinessCreditTabPage(props: PageProps<"BusinessCreditTabPage">) {
-  const { businessCreditTabState: state, handleScreenEventForCreditTab } = useBusinessCreditTabLogic(props);
+  const {
+    businessCreditTabState: state,
+    checkCreditFlow,
+    handleScreenEventForCreditTab,
+  } = useBusinessCreditTabLogic(props);
   const { creditType, hasReportTabs, isSubmitted } = state;
   const { creditScore, creditReport, pastReport } = MessageConstants.Credit;
   const { getStarted } = MessageConstants.businessCredit;
@@ -31,7 +35,7 @@ export function BusinessCreditTabPage(props: PageProps<"BusinessCreditTabPage">)
   }, [creditType, hasReportTabs, isSubmitted, getStarted, creditScore, creditReport, pastReport]);
 
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={checkCreditFlow}>
       <CustomTabView
         key={`${creditType} ${hasReportTabs}`}
         isCreditTab

@@ -1,6 +1,6 @@
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Refusal } from "@/screen/Refusal";
+import { NothingToShow } from "@/screen/Refusal";
 import { useFocus } from "@/screen/useFocus";
 import { type Show, useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -22,16 +22,16 @@ export async function offeredBureaus(isChoiceOffered?: boolean): Promise<string[
 export function useBusinessCreditLandingLogic({ navigation }: PageProps<"BusinessCreditLanding">) {
   const { state, load } = useScreenState({ creditArray: [] as string[] });
 
-  const handleLogicForCreditReport = () => {
+  const initialLoad = () => {
     CreditStore.resetBusinessHandOver();
     const listBureaus = async (show: Show<typeof state>) => {
       const creditArray = await offeredBureaus();
-      if (creditArray.length === 0) throw new Refusal(MessageConstants.Services.noService);
+      if (creditArray.length === 0) throw new NothingToShow(MessageConstants.Services.noService);
       show({ creditArray });
     };
     void load(undefined, listBureaus, { keepContent: true });
   };
-  useFocus(handleLogicForCreditReport);
+  useFocus(initialLoad);
 
   const handleCreditTypeSelection = (creditType: string) => {
     const { dnbSelected, creditSafeSelected } = AnalyticsEvents.Business.credit;
@@ -39,5 +39,5 @@ export function useBusinessCreditLandingLogic({ navigation }: PageProps<"Busines
     navigation.navigate("BusinessCreditTabPage", { creditType });
   };
 
-  return { businessCreditLandingState: state, handleCreditTypeSelection };
+  return { businessCreditLandingState: state, initialLoad, handleCreditTypeSelection };
 }

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { loadSilently } from "@/screen/loadSilently";
-import { Refusal } from "@/screen/Refusal";
+import { NothingToShow } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { type Show, useScreenState } from "@/screen/useScreenState";
@@ -28,7 +28,7 @@ export function useBusinessCreditTabLogic({ route }: PageProps<"BusinessCreditTa
 
   const setCreditData = async (show: Show<typeof beforeDeciding>) => {
     const creditType = await findBureau();
-    if (!creditType) throw new Refusal(MessageConstants.Common.noDataFound);
+    if (!creditType) throw new NothingToShow(MessageConstants.Common.noDataFound);
     // Who came by a notification hasn't seen the dashboard, whose card asks for the bureaus.
     if (!CreditStore.areBureauFlagsLoaded) await loadSilently(label, () => checkBureau(creditType));
     const isSubmitted = isProfileSubmitted(creditType);
@@ -55,5 +55,5 @@ export function useBusinessCreditTabLogic({ route }: PageProps<"BusinessCreditTa
     AnalyticsManager.logScreen(title);
   };
 
-  return { businessCreditTabState: state, handleScreenEventForCreditTab };
+  return { businessCreditTabState: state, checkCreditFlow, handleScreenEventForCreditTab };
 }

@@ -47,10 +47,10 @@ function getSceneRoutes(tabs: CreditTab[]): SceneRoute[] {
 }
 
 export function CreditLandingPage() {
-  const { creditLandingState: state, tabs, activeIndex, handleIndexChange } = useCreditLandingLogic();
+  const { creditLandingState: state, tabs, activeIndex, handleIndexChange, retry } = useCreditLandingLogic();
   const sceneRoute = getSceneRoutes(tabs);
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={retry}>
       <CustomTabView
         // The tabs after the identity check have nothing in common with those before it.
         key={tabs[0]}

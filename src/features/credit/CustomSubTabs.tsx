@@ -54,9 +54,9 @@ export function CustomSubTabs({ data, activeIndex, onCallback }: CustomSubTabsPr
   );
 }
 
-const creditSubTabsStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
+const creditSubTabsStyles = ({ isLandscape, pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
   ({
-    strip: { flexDirection: "row", paddingLeft: scaleX(10) },
+    strip: { flexDirection: "row", paddingLeft: pageMargin },
     // What can't be scrolled into view has to wrap.
     fixedRow: { width: "100%" },
     entry: {

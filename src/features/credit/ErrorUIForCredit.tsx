@@ -40,10 +40,10 @@ export function ErrorUIForCredit({ vqStatus, onRefreshCall, buttonTitle }: Error
   );
 }
 
-function errorStyle({ isLandscape, scaleX, scaleFont }: OrientationContextProperties) {
+function errorStyle({ isLandscape, pageMargin, scaleX, scaleFont }: OrientationContextProperties) {
   const errorText = { fontSize: scaleFont(isLandscape ? 18 : 17) };
   return {
-    container: { padding: scaleX(15) },
+    container: { paddingHorizontal: pageMargin, paddingVertical: scaleX(15) },
     errorText,
     underLineTitle: { ...errorText, textDecorationLine: "underline" },
   } as const;

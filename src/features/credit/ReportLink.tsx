@@ -7,5 +7,4 @@ export const ReportLink = (props: ListRowProps) => <ListRow {...useStyles(report
 
 const reportLinkStyle = ({ scaleY, scaleFont }: OrientationContextProperties) => ({
   titleStyle: { fontSize: scaleFont(18), marginVertical: scaleY(5) },
-  arrowSize: scaleFont(18),
 });

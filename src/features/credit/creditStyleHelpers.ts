@@ -72,13 +72,6 @@ export const creditStyleHelpers = {
       borderWidth: 1,
     }) as const,
 
-  getScoreContainerStyle: ({ scaleX, scaleY }: Orientation, space: number) => ({
-    paddingLeft: scaleX(space),
-    paddingRight: scaleX(space),
-    marginTop: scaleY(space),
-    marginBottom: scaleY(space),
-  }),
-
   getScoreStyle: ({ scaleFont }: Orientation, size: number) =>
     ({ fontSize: scaleFont(size), textAlign: "left", textAlignVertical: "top" }) as const,
 

@@ -91,6 +91,7 @@ export function useCreditLandingLogic() {
     creditLandingState: state,
     tabs,
     activeIndex: index < tabs.length ? index : 0,
+    retry: () => checkCreditFlow(false),
     handleIndexChange: (chosen: number) => update({ choice: chosen }),
   };
 }

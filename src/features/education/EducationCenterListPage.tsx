@@ -7,9 +7,9 @@ import { useEducationCenterListLogic } from "./useEducationCenterListLogic";
 
 export function EducationCenterListPage(props: { feedUrl: string }) {
   const styles = useStyles(educationCenterListStyles);
-  const { listState: state, keyExtractor, onRssFeedPress } = useEducationCenterListLogic(props);
+  const { listState: state, initialLoad, keyExtractor, onRssFeedPress } = useEducationCenterListLogic(props);
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={initialLoad}>
       <FlatList
         data={state.educationData}
         keyExtractor={keyExtractor}

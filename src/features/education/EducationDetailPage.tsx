@@ -28,6 +28,6 @@ export function EducationDetailPage({ route }: PageProps<"Detail">) {
   );
 }
 
-const educationDetailStyles = ({ scaleX, scaleY }: OrientationContextProperties) => ({
-  container: { flex: 1, marginHorizontal: scaleX(15), marginVertical: scaleY(15), paddingTop: scaleY(10) },
+const educationDetailStyles = ({ pageMargin, scaleY }: OrientationContextProperties) => ({
+  container: { flex: 1, marginHorizontal: pageMargin, marginVertical: scaleY(15), paddingTop: scaleY(10) },
 });

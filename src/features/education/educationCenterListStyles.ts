@@ -3,11 +3,11 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 import { getCommonDividerStyle, getTitleStyle } from "@/ui/views/listStyles";
 
 export function educationCenterListStyles(orientation: OrientationContextProperties) {
-  const { scaleX, scaleY } = orientation;
+  const { pageMargin, scaleX, scaleY } = orientation;
   return {
     list: { paddingTop: scaleY(5) },
     row: { flexDirection: "row", alignItems: "center", paddingVertical: scaleY(8) },
-    pictureArea: { flex: 1, marginLeft: scaleX(20) },
+    pictureArea: { flex: 1, marginLeft: pageMargin },
     picture: { width: "100%", height: scaleX(58), borderRadius: 6 },
     textArea: {
       flex: 4,
@@ -15,9 +15,10 @@ export function educationCenterListStyles(orientation: OrientationContextPropert
       alignItems: "center",
       alignSelf: "stretch",
       minHeight: leastTouchSize,
-      marginHorizontal: scaleX(20),
+      marginLeft: scaleX(20),
+      marginRight: pageMargin,
     },
     title: { ...getTitleStyle(orientation, 14, 10), flex: 1, marginBottom: scaleY(10), marginRight: scaleX(10) },
-    divider: { ...getCommonDividerStyle(orientation, 3), marginHorizontal: scaleX(20) },
+    divider: { ...getCommonDividerStyle(orientation, 3), marginHorizontal: pageMargin },
   } as const;
 }

@@ -35,5 +35,5 @@ export function useEducationCenterListLogic({ feedUrl }: { feedUrl: string }) {
     navigation.push("Detail", { feedLink: link });
   };
 
-  return { listState: state, keyExtractor, onRssFeedPress };
+  return { listState: state, initialLoad, keyExtractor, onRssFeedPress };
 }

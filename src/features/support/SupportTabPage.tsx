@@ -15,9 +15,9 @@ const scenes = {
 
 /** The Support tab of a business that has support services of its own. */
 export function SupportTabPage() {
-  const { supportTabState: state, handleScreenEventForSupportTab } = useSupportTabLogic(scenes);
+  const { supportTabState: state, setSupportData, handleScreenEventForSupportTab } = useSupportTabLogic(scenes);
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={setSupportData}>
       <CustomTabView
         key={state.builds}
         sceneRoute={state.sceneRoute}

@@ -45,5 +45,5 @@ export function useSupportTabLogic(scenes: Scenes) {
     AnalyticsManager.logScreen(state.sceneRoute[indexSelected]?.value ?? "");
   };
 
-  return { supportTabState: state, handleScreenEventForSupportTab };
+  return { supportTabState: state, setSupportData, handleScreenEventForSupportTab };
 }

@@ -37,11 +37,11 @@ export function SectionBand({ title, button }: SectionBandProps) {
   );
 }
 
-function sectionBandStyles({ isLandscape, scaleX, scaleFont }: OrientationContextProperties) {
+function sectionBandStyles({ isLandscape, pageMargin, scaleX, scaleFont }: OrientationContextProperties) {
   const line = { flexDirection: "row", alignItems: "center", minHeight: leastTouchSize } as const;
   const text = { fontSize: scaleFont(isLandscape ? 16 : 14) };
   return {
-    band: { ...line, flexWrap: "wrap", alignContent: "center", columnGap: scaleX(10), paddingHorizontal: scaleX(15) },
+    band: { ...line, flexWrap: "wrap", alignContent: "center", columnGap: scaleX(10), paddingHorizontal: pageMargin },
     title: { ...text, flexGrow: 1, paddingVertical: 5 },
     button: { ...line, columnGap: scaleX(5) },
     text,

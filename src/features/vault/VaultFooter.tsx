@@ -17,7 +17,7 @@ export interface VaultFooterProps {
   saveButtonHint?: string;
 }
 
-function vaultFooterStyles({ isLandscape, scaleX, scaleFont }: OrientationContextProperties) {
+function vaultFooterStyles({ isLandscape, pageMargin, scaleX, scaleFont }: OrientationContextProperties) {
   // At the largest texts a French word is wider than half a phone.
   const isStacked = !isLandscape && windowSize.current().fontScale > AppConstants.maxFontSizeMultiplier.large;
   return {
@@ -25,7 +25,7 @@ function vaultFooterStyles({ isLandscape, scaleX, scaleFont }: OrientationContex
       flexDirection: isStacked ? "column" : "row",
       columnGap: scaleX(15),
       rowGap: 10,
-      paddingHorizontal: scaleX(15),
+      paddingHorizontal: pageMargin,
       paddingVertical: 10,
     },
     half: isStacked ? {} : { flex: 1 },

@@ -1,15 +1,19 @@
 import { FlatList, type FlatListProps } from "react-native";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
-import { NoDataFound } from "./NoDataFound";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 
 interface VaultListProps<Entry> extends Omit<FlatListProps<Entry>, "refreshing" | "refreshControl"> {
   isRefreshing: boolean;
   onRefresh: () => unknown;
 }
 
-const contentStyle = ({ scaleX }: OrientationContextProperties) => ({ flexGrow: 1, paddingHorizontal: scaleX(15) });
+const contentStyle = ({ pageMargin }: OrientationContextProperties) => ({
+  flexGrow: 1,
+  paddingHorizontal: pageMargin,
+});
 
 /** A list of the vault with pull to refresh. Without entries it says so, and can still be pulled. */
 export function VaultList<Entry>({ isRefreshing, onRefresh, contentContainerStyle, ...list }: VaultListProps<Entry>) {
@@ -21,7 +25,7 @@ export function VaultList<Entry>({ isRefreshing, onRefresh, contentContainerStyl
       keyboardDismissMode="on-drag"
       initialNumToRender={14}
       maxToRenderPerBatch={20}
-      ListEmptyComponent={NoDataFound}
+      ListEmptyComponent={<EmptyViewWithTitle title={MessageConstants.Common.noDataFound} />}
       {...list}
       contentContainerStyle={[content, contentContainerStyle]}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => onRefresh()} />}

@@ -5,7 +5,7 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
 
 export const vaultAddSearchStyles = (
-  { scaleX, scaleY, scaleFont }: OrientationContextProperties,
+  { pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties,
   theme: ThemeContextProperties,
 ) => {
   const isLight = theme.mode === "light";
@@ -14,7 +14,7 @@ export const vaultAddSearchStyles = (
       flexDirection: "row",
       alignItems: "center",
       minHeight: scaleY(50),
-      paddingHorizontal: scaleX(15),
+      paddingHorizontal: pageMargin,
       paddingVertical: 5,
       backgroundColor: getColor(getPalette(theme), { sectionBackground: true }),
     },

@@ -6,10 +6,10 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 export const leastTouchSize = 44;
 
 /** The pieces that most screens' styles are put together from. */
-export const CommonStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextProperties) => ({
-  /** Height and width scaler are swapped: all screens are spaced by it. */
+export const CommonStyles = ({ pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties) => ({
+  /** A page within its margins, with `size` above and below. */
   getContainerStyle: (size: number) =>
-    ({ alignContent: "center", paddingHorizontal: scaleY(size), paddingVertical: scaleX(size) }) as const,
+    ({ alignContent: "center", paddingHorizontal: pageMargin, paddingVertical: scaleX(size) }) as const,
 
   getCreditContainerStyle: (
     borderRadius: number,

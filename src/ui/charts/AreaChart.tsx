@@ -19,8 +19,6 @@ const mostWidth = 2000;
 export interface AreaChartProps extends Series, Partial<AreaColors> {
   /** What a screen reader says in place of the picture. */
   summary: string;
-  /** Stands in the place of a chart without points. */
-  emptyText?: string;
   labelSize?: number;
   /** Without the labels, before scaling. */
   plotHeight?: number;
@@ -58,7 +56,7 @@ export function AreaChart(props: AreaChartProps) {
     return (
       <PlatformView testID={testID} style={{ minHeight: 100, justifyContent: "center" }}>
         <Text bold style={{ fontSize: scaleFont(14), textAlign: "center" }}>
-          {props.emptyText ?? MessageConstants.Common.noData}
+          {MessageConstants.Common.noData}
         </Text>
       </PlatformView>
     );

@@ -14,6 +14,8 @@ export interface OrientationContextProperties {
   /** Heights, vertical margins. */
   scaleY: (length: number) => number;
   scaleFont: (size: number) => number;
+  /** From the window's sides to the content of a page. A background of the content's own runs to the edge. */
+  pageMargin: number;
 }
 
 interface Size {
@@ -32,26 +34,24 @@ export function scalersFor(start: Size) {
   return { scaleX, scaleY, scaleFont: (size: number) => size + (scaleX(size) - size) * 0.5 };
 }
 
-const published = (size: Size) => {
+function published(size: Size, scalers: ReturnType<typeof scalersFor>): OrientationContextProperties {
   const orientation = orientationOf(size);
-  return { isLandscape: orientation === Orientation.Landscape, orientation };
-};
+  const isLandscape = orientation === Orientation.Landscape;
+  return { isLandscape, orientation, ...scalers, pageMargin: scalers.scaleY(isLandscape ? 30 : 15) };
+}
 
 // The sizes keep the proportions of the window that the app started in; only the orientation follows a rotation.
 const start = windowSize.current();
 const scalers = scalersFor(start);
 const unscaled = (length: number) => length;
 
-export const OrientationContext = createContext<OrientationContextProperties>({
-  ...published(start),
-  scaleX: unscaled,
-  scaleY: unscaled,
-  scaleFont: unscaled,
-});
+export const OrientationContext = createContext(
+  published(start, { scaleX: unscaled, scaleY: unscaled, scaleFont: unscaled }),
+);
 
 export function OrientationProvider({ children }: PropsWithChildren) {
-  const [context, setContext] = useState({ ...published(start), ...scalers });
+  const [context, setContext] = useState(published(start, scalers));
   // A new value at every change of size, so that whatever reads the window's size while it draws does so again.
-  useEffect(() => windowSize.onChange((size) => setContext({ ...published(size), ...scalers })), []);
+  useEffect(() => windowSize.onChange((size) => setContext(published(size, scalers))), []);
   return <OrientationContext value={context}>{children}</OrientationContext>;
 }

@@ -22,7 +22,6 @@ export interface ListRowProps {
   control?: ReactNode;
   /** Makes the row a button, with an arrow. */
   onPress?: () => void;
-  arrowSize?: number;
   /** No separator follows. */
   last?: boolean;
   /** Of a row with `onPress`; a button when absent. */
@@ -70,7 +69,7 @@ export function ListRow({ icon, title, subtitle, value, mark, control, onPress, 
         )}
       </View>
       {mark}
-      {onPress && !control && <RowArrow size={props.arrowSize} />}
+      {onPress && !control && <RowArrow />}
     </>
   );
   return (

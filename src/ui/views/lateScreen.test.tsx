@@ -34,7 +34,7 @@ test.each([
 ] as const)("a failed %s of %s is recorded and can be tried again", async (failure, name, label, restStays) => {
   failing = failure;
   open(name);
-  const retry = await screen.findByText("Retry");
+  const retry = await screen.findByText("Try Again");
   expect(telemetry.errors).toEqual([label]);
   expect(screen.queryByText("Rest of the app") !== null).toBe(restStays);
   failing = undefined;

@@ -4,11 +4,9 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
-import { getIconSize } from "@/utils/icons";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { getKeyValueArrayForMultipleSexOffenderAlert } from "./alertDetailRows";
 import { alertDetailStyles } from "./alertDetailStyles";
 import { Section } from "./KeyValueBoxes";
@@ -48,7 +46,7 @@ function SexOffenderCard({ record }: { record: object }) {
           </View>
         ))}
       </View>
-      <AppThemeIcon materialIcon name={Icons.materialIcon.chevronRight} size={getIconSize(16, 30)} />
+      <RowArrow />
     </TouchableOpacity>
   );
 }

@@ -4,14 +4,14 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
 
 export const alertDetailStyles = (
-  { scaleX, scaleY, scaleFont }: OrientationContextProperties,
+  { pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties,
   theme: ThemeContextProperties,
 ) => {
   const palette = getPalette(theme);
   const borderColor = getColor(palette, { placeholders: true });
   return {
-    container: { paddingHorizontal: scaleX(15), paddingTop: scaleY(10), paddingBottom: scaleY(20), rowGap: scaleY(15) },
-    record: { paddingHorizontal: scaleX(15) },
+    container: { paddingHorizontal: pageMargin, paddingTop: scaleY(10), paddingBottom: scaleY(20), rowGap: scaleY(15) },
+    record: { paddingHorizontal: pageMargin },
     section: { rowGap: scaleY(10) },
     summaryTitle: { fontSize: scaleFont(18) },
     borderStyle: { borderWidth: 1, borderRadius: 10, borderColor, paddingHorizontal: scaleX(15) },
@@ -33,7 +33,7 @@ export const alertDetailStyles = (
       justifyContent: "center",
       columnGap: scaleX(10),
       minHeight: leastTouchSize + 2 * scaleY(10),
-      paddingHorizontal: scaleX(15),
+      paddingHorizontal: pageMargin,
       paddingVertical: scaleY(10),
       backgroundColor: getColor(palette, { alertFooterBackground: true }),
     },

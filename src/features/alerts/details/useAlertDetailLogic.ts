@@ -85,6 +85,10 @@ export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
     alertDetailPageState: state,
     isGateLocked,
     identitySteps,
+    retry() {
+      update({ finishedLoading: false, hasError: false });
+      return handleInitialLoad();
+    },
     showLoadMore: offset < total,
     loadMoreAlertResults: () => update({ offset: offset + pageSize }),
     ...updates,

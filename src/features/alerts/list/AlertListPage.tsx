@@ -10,6 +10,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import type { AlertItem } from "@/stores/AlertStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
+import { TextLink } from "@/ui/base/TextLink";
 import { ActionSheet } from "@/ui/dialogs/ActionSheet";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
@@ -17,6 +18,7 @@ import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { PageNotice } from "@/ui/views/PageNotice";
 import { getIconSize } from "@/utils/icons";
 import { alertListStyles } from "./alertListStyles";
 import { bucketsOf, subTabs } from "./subTabs";
@@ -98,15 +100,20 @@ export function AlertListPage({ isAlert }: { isAlert: boolean }) {
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}
         ListHeaderComponent={
           state.hasFetchFailed && state.objectsToShow.length > 0 ? (
-            <Text subTabTitle accessibilityLiveRegion="polite" style={styles.failure}>
-              {Alerts.errorText}
-            </Text>
+            <View style={styles.failure}>
+              <Text subTabTitle accessibilityLiveRegion="polite" style={styles.failureText}>
+                {Alerts.errorText}
+              </Text>
+              <TextLink title={Common.tryAgain} onPress={logic.onRefresh} />
+            </View>
           ) : null
         }
         ListEmptyComponent={
-          <View style={styles.empty}>
+          state.hasFetchFailed ? (
+            <PageNotice text={Alerts.errorText} button={{ title: Common.tryAgain, onPress: logic.onRefresh }} />
+          ) : (
             <EmptyViewWithTitle title={state.emptyMessage} />
-          </View>
+          )
         }
       />
       <ActionSheet

@@ -1,14 +1,14 @@
 import { leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-export const alertListStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
+export const alertListStyles = ({ isLandscape, pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
   ({
     // Sideways there is little height for the rows: sub-tabs and filter share a line.
     bars: {
       flexDirection: isLandscape ? "row" : "column",
       justifyContent: "space-between",
       columnGap: scaleX(20),
-      paddingHorizontal: scaleX(15),
+      paddingHorizontal: pageMargin,
     },
     subNavViewStyle: { flexDirection: "row", columnGap: scaleX(20) },
     subTab: { minHeight: leastTouchSize, justifyContent: "center", flexShrink: 1 },
@@ -22,6 +22,6 @@ export const alertListStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: Orie
     filterHeader: { fontSize: scaleFont(16), flexShrink: 1 },
     filterCategory: { fontSize: scaleFont(16) },
     rows: { flexGrow: 1 },
-    failure: { fontSize: scaleFont(14), marginHorizontal: scaleX(15), marginVertical: scaleY(10) },
-    empty: { flex: 1, paddingHorizontal: scaleX(15) },
+    failure: { flexDirection: "row", alignItems: "center", columnGap: scaleX(10), paddingHorizontal: pageMargin },
+    failureText: { flex: 1, fontSize: scaleFont(14), marginVertical: scaleY(10) },
   }) as const;

@@ -162,16 +162,18 @@ test.each([
 ])("after %s no sub-tab claims to be empty, until a pull brings the rows", async (_case, fail) => {
   fail();
   const list = await openList();
-  expect(list.state()).toMatchObject({ finishedLoading: true, hasError: false, emptyMessage: errorText });
-  await list.tap("archived");
-  expect(list.state().emptyMessage).toBe(errorText);
+  expect(list.state()).toMatchObject({ finishedLoading: true, hasError: false, hasFetchFailed: true });
   expect(device.telemetry.errors).toEqual(["Alert List"]);
 
   answerWith([alertOf("old", "ARCHIVED")]);
   await list.screen.act((logic) => logic.onRefresh());
   expect(list.rows()).toEqual(["old"]);
   await list.tap("new");
-  expect(list.state()).toMatchObject({ emptyMessage: "You have no new alerts.", isRefreshing: false });
+  expect(list.state()).toMatchObject({
+    emptyMessage: "You have no new alerts.",
+    hasFetchFailed: false,
+    isRefreshing: false,
+  });
 });
 
 test("the rows outlive a failed fetch, which is told and tried again", async () => {

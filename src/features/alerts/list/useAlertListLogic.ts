@@ -119,7 +119,7 @@ export function useAlertListLogic({ isAlert }: { isAlert: boolean }) {
     alertListPageState: {
       ...state,
       objectsToShow,
-      emptyMessage: state.hasFetchFailed ? Alerts.errorText : Alerts[subTabs[bucket].empty],
+      emptyMessage: Alerts[subTabs[bucket].empty],
       isFilterToBeShown: sheetOptions.length > 2,
     },
     sheetOptions,

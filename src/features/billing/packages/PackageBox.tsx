@@ -3,10 +3,8 @@ import { View as PlatformView } from "react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
 import { View } from "@/ui/base/View";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
-import { getIconSize } from "@/utils/icons";
+import { RowArrow } from "@/ui/views/RowArrow";
 import type { ChosenPackage } from "./packagePrices";
 import { packageStyles } from "./packageStyles";
 
@@ -51,14 +49,7 @@ export function PackageBox({
           <Text bold={isHeadingBold} whiteText={isActive} style={styles.status}>
             {heading}
           </Text>
-          {hasArrow && (
-            <AppThemeIcon
-              materialIcon
-              headerIcon={isActive}
-              name={Icons.materialIcon.chevronRight}
-              size={getIconSize(24, 30)}
-            />
-          )}
+          {hasArrow && <RowArrow headerIcon={isActive} />}
         </View>
       )}
       <PlatformView style={styles.body(props.spaceBelow ?? 15)}>{props.children}</PlatformView>

@@ -2,13 +2,12 @@ import { windowSize } from "@/platform/windowSize";
 import { leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-export const packageStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) => {
+export const packageStyles = ({ isLandscape, pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties) => {
   const isLow = windowSize.current().height <= 800;
   return {
-    container: { paddingHorizontal: scaleX(isLandscape ? 18 : 16), paddingVertical: scaleY(isLandscape ? 18 : 16) },
+    container: { paddingHorizontal: pageMargin, paddingVertical: scaleY(isLandscape ? 18 : 16) },
     title: { fontSize: scaleFont(18) },
     subtitle: { fontSize: scaleFont(14), marginTop: scaleY(5), marginBottom: scaleY(15) },
-    notice: { marginHorizontal: scaleX(10) },
     card: {
       borderWidth: 1,
       borderTopLeftRadius: 10,

@@ -24,7 +24,7 @@ export function ManagePaymentPage(props: PageProps<"ManagePayment">) {
   const { offSwitchButtonHint, onSwitchButtonHint } = AccessibilityConstants.Common;
   const divider = <View placeholders viewStyle={styles.divider} />;
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={logic.initialLoad}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.container}>
         {state.partnerInfoObj && (
           <>

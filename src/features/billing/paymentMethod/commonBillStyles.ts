@@ -3,8 +3,7 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
 
 export function commonBillStyles(orientation: OrientationContextProperties, { mode }: ThemeContextProperties) {
-  const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
-  const paddingHorizontal = scaleX(isLandscape ? 15 : 18);
+  const { isLandscape, pageMargin: paddingHorizontal, scaleX, scaleY, scaleFont } = orientation;
   return {
     container: { paddingBottom: scaleY(30) },
     fields: { paddingHorizontal },

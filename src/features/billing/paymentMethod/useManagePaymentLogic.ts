@@ -69,5 +69,5 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
     if (state.account) address.showAddress(state.account, isSameAsContact);
   };
 
-  return { paymentState: state, payment, address, handleSwitchChange, closeTerms, handleEFTSave };
+  return { paymentState: state, initialLoad, payment, address, handleSwitchChange, closeTerms, handleEFTSave };
 }

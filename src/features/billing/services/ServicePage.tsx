@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { View as PlatformView, SectionList } from "react-native";
-import { BillingPage } from "@/features/billing/BillingPage";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Colors } from "@/tables/Colors";
@@ -19,7 +19,7 @@ export function ServicePage() {
   const styles = useStyles(serviceStyles);
   const { serviceState: state, handleUserService } = useServicePageLogic();
   return (
-    <BillingPage state={state} onRetry={handleUserService}>
+    <LoadedPage state={state} onRetry={handleUserService}>
       {state.isBWDCancelFlow ? (
         <EmptyViewWithTitle title={MessageConstants.Services.noService} />
       ) : (
@@ -47,7 +47,7 @@ export function ServicePage() {
           )}
         />
       )}
-    </BillingPage>
+    </LoadedPage>
   );
 }
 
@@ -58,9 +58,9 @@ function SimpleCheckMark() {
   return <CheckMark fill={fill} width={scaleX(iconSize)} height={scaleY(iconSize)} />;
 }
 
-const serviceStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
+const serviceStyles = ({ isLandscape, pageMargin, scaleY, scaleFont }: OrientationContextProperties) =>
   ({
-    list: { paddingTop: scaleY(20), paddingHorizontal: scaleX(20) },
+    list: { paddingTop: scaleY(20), paddingHorizontal: pageMargin },
     heading: { fontSize: scaleFont(14), marginBottom: scaleY(10) },
     gap: { height: scaleY(20) },
     row: {

@@ -1,7 +1,7 @@
 import type { ServiceCategory } from "@/api/AccountApi";
 import { AccountApi } from "@/api/AccountApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Refusal } from "@/screen/Refusal";
+import { NothingToShow } from "@/screen/Refusal";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -17,7 +17,7 @@ export function useServicePageLogic() {
 
   const loadServices = () =>
     load(CrashContexts.sideMenu.servicePage.userServiceDetails, async (show) => {
-      const noActiveServices = new Refusal(MessageConstants.Services.noActiveServices);
+      const noActiveServices = new NothingToShow(MessageConstants.Services.noActiveServices);
       if (await AccountStore.isNoActiveServiceAccount.get()) throw noActiveServices;
       const isBWDCancelFlow = (await AccountStore.isBwdUserLoggedIn()) && (await AccountUtils.checkIsBWDCancelFlow());
       if (isBWDCancelFlow) return show({ isBWDCancelFlow });

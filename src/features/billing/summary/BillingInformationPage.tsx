@@ -1,18 +1,16 @@
 import type { PropsWithChildren } from "react";
 import { View as PlatformView, ScrollView, TouchableOpacity } from "react-native";
-import { BillingPage } from "@/features/billing/BillingPage";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
 import { CommonStyles, leastTouchSize } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
-import { getIconSize } from "@/utils/icons";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { CardPage } from "./CardPage";
 import { useBillingInformationLogic } from "./useBillingInformationLogic";
 
@@ -27,7 +25,7 @@ export function BillingInformationPage(props: PageProps<"BillingInfo">) {
     </Text>
   );
   return (
-    <BillingPage state={state} onRetry={initialLoad}>
+    <LoadedPage state={state} onRetry={initialLoad}>
       {state.paymentInfoObj && (
         <ScrollView contentContainerStyle={styles.container}>
           <Text bold accessibilityRole={AppAccessibilityRole.header} style={styles.title}>
@@ -54,7 +52,7 @@ export function BillingInformationPage(props: PageProps<"BillingInfo">) {
           )}
         </ScrollView>
       )}
-    </BillingPage>
+    </LoadedPage>
   );
 }
 
@@ -73,7 +71,7 @@ function LinkedBlock({ hint, onPress, children }: PropsWithChildren<{ hint: stri
         style={styles.arrow}
         onPress={onPress}
       >
-        <AppThemeIcon materialIcon name={Icons.materialIcon.chevronRight} size={getIconSize(20, 30)} />
+        <RowArrow />
       </TouchableOpacity>
     </PlatformView>
   );

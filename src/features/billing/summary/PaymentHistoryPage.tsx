@@ -1,5 +1,5 @@
 import { FlatList } from "react-native";
-import { BillingPage } from "@/features/billing/BillingPage";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Text } from "@/ui/base/Text";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
@@ -12,7 +12,7 @@ export function PaymentHistoryPage() {
   const styles = useStyles(paymentHistoryStyles);
   const { paymentHistoryState, paymentArray, initialLoad } = usePaymentHistoryLogic();
   return (
-    <BillingPage state={paymentHistoryState} onRetry={initialLoad}>
+    <LoadedPage state={paymentHistoryState} onRetry={initialLoad}>
       <FlatList
         data={paymentArray}
         contentContainerStyle={styles.container}
@@ -26,11 +26,11 @@ export function PaymentHistoryPage() {
         }
         renderItem={({ item }) => <CardPage summary={[item]} />}
       />
-    </BillingPage>
+    </LoadedPage>
   );
 }
 
-const paymentHistoryStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextProperties) => ({
-  container: { paddingHorizontal: scaleX(20), paddingVertical: scaleY(15) },
+const paymentHistoryStyles = ({ pageMargin, scaleY, scaleFont }: OrientationContextProperties) => ({
+  container: { paddingHorizontal: pageMargin, paddingVertical: scaleY(15) },
   heading: { fontSize: scaleFont(15), marginBottom: scaleY(10) },
 });

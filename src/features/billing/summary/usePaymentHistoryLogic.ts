@@ -1,7 +1,7 @@
 import type { PaymentHistoryEntry } from "@/api/AccountApi";
 import { AccountApi } from "@/api/AccountApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Refusal } from "@/screen/Refusal";
+import { NothingToShow } from "@/screen/Refusal";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -25,7 +25,7 @@ export function usePaymentHistoryLogic() {
   const initialLoad = () =>
     load(CrashContexts.sideMenu.billingPage.paymentDetails, async (show) => {
       const payments = (await AccountApi.getPaymentHistory())?.paymentHistory;
-      if (!payments?.length) throw new Refusal(MessageConstants.PaymentHistory.noPaymentHistory);
+      if (!payments?.length) throw new NothingToShow(MessageConstants.PaymentHistory.noPaymentHistory);
       show({ payments });
     });
   useFocus(initialLoad);

@@ -5,7 +5,7 @@ import { RefreshControl } from "@/platform/components/RefreshControl";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
-import { EmptyViewWithTitleSubTitle } from "@/ui/views/EmptyViewWithTitleSubTitle";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { ActionComponent } from "./ActionComponent";
 import { breachActionStyles } from "./breachActionStyles";
@@ -32,16 +32,14 @@ export function ActionBreachesPage() {
     },
   ];
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={onRefresh}>
       <SectionList
         sections={sections.some(({ data }) => data.length > 0) ? sections : []}
         keyExtractor={({ action }) => `${action.id}`}
         stickySectionHeadersEnabled={false}
         contentContainerStyle={styles.container}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={onRefresh} />}
-        ListEmptyComponent={
-          <EmptyViewWithTitleSubTitle title={Breach.emptyBreachTitle} subtitle={Breach.emptyBreachAction} />
-        }
+        ListEmptyComponent={<EmptyViewWithTitle title={Breach.emptyBreachTitle} subtitle={Breach.emptyBreachAction} />}
         renderSectionHeader={({ section }) => (
           <View>
             <Text bold accessibilityRole={AppAccessibilityRole.header} style={section.titleStyle}>

@@ -8,6 +8,7 @@ import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { CircleWithCheckMark } from "@/ui/views/CircleWithCheckMark";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { breachActionStyles } from "./breachActionStyles";
 
 interface ActionComponentProps {
@@ -20,7 +21,7 @@ interface ActionComponentProps {
 export function ActionComponent({ entry, onPress }: ActionComponentProps) {
   const styles = useStyles(breachActionStyles);
   const spoken = AccessibilityConstants.exposureRadar;
-  const { checkboxBlankCircleOutline, chevronRight } = Icons.materialCommunityIcon;
+  const { checkboxBlankCircleOutline } = Icons.materialCommunityIcon;
   const row = { accessible: true, accessibilityLabel: entry.action.name, style: styles.actionListView };
   const name = (
     <Text bold greenPalette={!onPress} style={styles.name}>
@@ -45,7 +46,7 @@ export function ActionComponent({ entry, onPress }: ActionComponentProps) {
             style={styles.mark}
           />
           {name}
-          <AppThemeIcon materialCommunityIcon name={chevronRight} size={styles.sizes.chevron} style={styles.chevron} />
+          <RowArrow />
         </TouchableOpacity>
       ) : (
         <View {...row} accessibilityHint={spoken.actionPlanCompletedItemHint}>

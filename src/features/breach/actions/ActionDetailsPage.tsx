@@ -1,4 +1,4 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { BaseContainer } from "@/features/page/BaseContainer";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -7,6 +7,7 @@ import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { actionDetailsStyles } from "./actionDetailsStyles";
@@ -41,11 +42,7 @@ export function ActionDetailsPage(props: PageProps<"ActionDetails">) {
             <Passage label={Breach.additionalResources} texts={resources} />
           </>
         ) : (
-          <View style={styles.emptyView}>
-            <Text bold style={styles.emptyMessageTitle}>
-              {Breach.emptyBreachDetails}
-            </Text>
-          </View>
+          <EmptyViewWithTitle title={Breach.emptyBreachDetails} />
         )}
       </ScrollView>
       <Loader loaderVisible={state.processing} />

@@ -8,6 +8,7 @@ import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
 import { backArrow, useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { BreachDataAffectedComponent } from "./BreachDataAffectedComponent";
 import { BreachDetailsFooterComponent } from "./BreachDetailsFooterComponent";
@@ -24,7 +25,7 @@ export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
   const { breachDetails } = state;
   const breach = breachDetails?.body;
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={logic.handleInitialLoad}>
       <ScrollView contentContainerStyle={styles.container}>
         {breach ? (
           <>
@@ -47,12 +48,10 @@ export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
             <BreachDataAffectedComponent breachDataAffected={breach.credentialList} />
           </>
         ) : (
-          <View style={styles.emptyView}>
-            <Text bold style={styles.emptyMessageTitle}>
-              {Breach.emptyBreachDetails}
-            </Text>
-            <Text style={styles.emptyMessage}>{`'${selectedBreachName}'${Breach.notEnoughDetails}`}</Text>
-          </View>
+          <EmptyViewWithTitle
+            title={Breach.emptyBreachDetails}
+            subtitle={`'${selectedBreachName}'${Breach.notEnoughDetails}`}
+          />
         )}
       </ScrollView>
       {breachDetails && isServiceActive && (

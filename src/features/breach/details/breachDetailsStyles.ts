@@ -27,7 +27,6 @@ export const breachDetailsStyles = (orientation: OrientationContextProperties) =
     headerBesideHelp: { ...text, flexShrink: 1 },
     riskRow: { marginLeft: scaleX(15) },
     link: { textDecorationLine: "underline" },
-    emptyMessage: { ...text, textAlign: "center" },
     credentials: { rowGap: scaleY(15), marginBottom: scaleY(35) },
     credentialRow: { flexDirection: "row" },
     credential: { ...text, flex: 1 },

@@ -114,6 +114,7 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
     breachDetailsState: state,
     selectedBreachName,
     isServiceActive: BreachStore.isBreachServiceActive,
+    handleInitialLoad,
     handleBackButton,
     handleFooterAction,
     hideRemoveBreachAlertDialog,

@@ -1,46 +1,44 @@
 import { SectionList, View } from "react-native";
 import { BreachListRow } from "@/features/breach/BreachListRow";
 import { RemoveBreachDialog } from "@/features/breach/RemoveBreachDialog";
-import { BaseContainer } from "@/features/page/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
-import type { BreachRow } from "@/stores/BreachStore";
 import { Text } from "@/ui/base/Text";
-import { Loader } from "@/ui/dialogs/Loader";
 import { useStyles } from "@/ui/theme/useStyles";
-import { EmptyViewWithTitleSubTitle } from "@/ui/views/EmptyViewWithTitleSubTitle";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { PageNotice } from "@/ui/views/PageNotice";
 import { breachExposuresStyles } from "./breachExposuresStyles";
 import { useExposuresLogic } from "./useExposuresLogic";
-
-/** A list that never arrived must not read as the good news that there is nothing in it. */
-const rowsOr = (rows: BreachRow[] | undefined, title: string, subtitle = "") => ({
-  data: rows ?? [],
-  empty: rows ? { title, subtitle } : { title: MessageConstants.Common.error, subtitle: "" },
-});
 
 export function ExposuresPage() {
   const styles = useStyles(breachExposuresStyles);
   const { breachExposureState: state, ...logic } = useExposuresLogic();
   const { Breach } = MessageConstants;
+  const { error, tryAgain } = MessageConstants.Common;
   const sections = [
     {
       key: "detected",
       header: Breach.detectedExposures,
       description: Breach.detectedBreachDescription,
-      ...rowsOr(state.detectedBreachList, Breach.detectedEmptyTitle, Breach.detectedEmptySubTitle),
+      hasFailed: !state.detectedBreachList,
+      data: state.detectedBreachList ?? [],
+      empty: { title: Breach.detectedEmptyTitle, subtitle: Breach.detectedEmptySubTitle },
       onDeletePress: undefined,
     },
     {
       key: "saved",
       header: Breach.savedSearches,
       description: Breach.saveSearchesDescription,
-      ...rowsOr(state.savedBreachList, Breach.saveEmptyTitle),
+      hasFailed: !state.savedBreachList,
+      data: state.savedBreachList ?? [],
+      empty: { title: Breach.saveEmptyTitle },
       onDeletePress: logic.handleDeleteSaveBreach,
     },
   ];
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <SectionList
         sections={sections}
         keyExtractor={({ breach_ID }) => `${breach_ID}`}
@@ -61,7 +59,9 @@ export function ExposuresPage() {
         )}
         renderSectionFooter={({ section }) => (
           <View style={styles.sectionEnd}>
-            {section.data.length === 0 && <EmptyViewWithTitleSubTitle {...section.empty} />}
+            {/* A list that never arrived must not read as the good news that there is nothing in it. */}
+            {section.hasFailed && <PageNotice text={error} button={{ title: tryAgain, onPress: logic.onRefresh }} />}
+            {!section.hasFailed && section.data.length === 0 && <EmptyViewWithTitle noFlex {...section.empty} />}
           </View>
         )}
       />
@@ -71,7 +71,6 @@ export function ExposuresPage() {
         onCancel={logic.hideDeleteDialog}
         onRemove={logic.deleteSavedBreach}
       />
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,7 +1,12 @@
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-export const breachExposuresStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) => ({
-  list: { paddingVertical: scaleY(10), paddingHorizontal: scaleX(15) },
+export const breachExposuresStyles = ({
+  isLandscape,
+  pageMargin,
+  scaleY,
+  scaleFont,
+}: OrientationContextProperties) => ({
+  list: { paddingVertical: scaleY(10), paddingHorizontal: pageMargin },
   sectionHead: { marginTop: scaleY(10) },
   header: { fontSize: scaleFont(isLandscape ? 14 : 11) },
   description: { fontSize: scaleFont(12), marginVertical: scaleY(10) },

@@ -7,6 +7,7 @@ import { accepted } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { alertUserOr, silent } from "@/screen/notify";
+import { Refusal } from "@/screen/Refusal";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { type BreachRow, BreachStore } from "@/stores/BreachStore";
@@ -60,7 +61,13 @@ export function useExposuresLogic() {
         };
         const hasDetected = await attempt(labels.detectedBreaches, getDetected, silent);
         areWhole = (await attempt(labels.savedBreaches, getSaved, silent)) && hasDetected;
-        show(lists);
+        let isNothingThere = false;
+        show((held) => {
+          const shown = { ...held, ...lists };
+          isNothingThere = !shown.detectedBreachList && !shown.savedBreachList;
+          return lists;
+        });
+        if (isNothingThere) throw new Refusal(MessageConstants.Common.error);
       },
       { keepContent },
     );

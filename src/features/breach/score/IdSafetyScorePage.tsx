@@ -1,9 +1,9 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import { useStyles } from "@/ui/theme/useStyles";
-import { EmptyViewWithTitleSubTitle } from "@/ui/views/EmptyViewWithTitleSubTitle";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { IdSafetyScoreInfoDialog } from "./IdSafetyScoreInfoDialog";
 import { idSafetyScoreStyles } from "./idSafetyScoreStyles";
 import { ScoreCard } from "./ScoreCard";
@@ -17,15 +17,13 @@ export function IdSafetyScorePage() {
   const { normalizedScore = 0, totalNumberOfBreaches } = state.exposureRadarData;
   const score = normalizedScore > 0 ? normalizedScore : undefined;
   return (
-    <LoadedPage state={state} errorMessage={Breach.idSafetyScoreNotAvailable}>
+    <LoadedPage state={state} onRetry={logic.onRefresh} errorMessage={Breach.idSafetyScoreNotAvailable}>
       <ScrollView
         contentContainerStyle={styles.page}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}
       >
         {score === 100 && totalNumberOfBreaches === 0 ? (
-          <View style={styles.emptyMessage}>
-            <EmptyViewWithTitleSubTitle title={Breach.detectedEmptyTitle} subtitle={Breach.detectedEmptySubTitle} />
-          </View>
+          <EmptyViewWithTitle title={Breach.detectedEmptyTitle} subtitle={Breach.detectedEmptySubTitle} />
         ) : (
           <>
             <ScoreCard score={score} onHelp={logic.openIdSafetyScoreDialog} />

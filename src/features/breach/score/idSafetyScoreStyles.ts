@@ -6,7 +6,7 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
 
 export const idSafetyScoreStyles = (orientation: OrientationContextProperties, theme: ThemeContextProperties) => {
-  const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
+  const { isLandscape, pageMargin, scaleX, scaleY, scaleFont } = orientation;
   const isTablet = DeviceStore.isTablet();
   const { width, height } = windowSize.current();
   // Sideways a gauge as wide as the window would be higher than the tab.
@@ -16,12 +16,11 @@ export const idSafetyScoreStyles = (orientation: OrientationContextProperties, t
     ...CommonStyles(orientation).getCreditContainerStyle(20),
     borderWidth: 0.5,
     borderColor: getBorderColor(getPalette(theme), { placeholders: true }),
-    marginHorizontal: scaleX(isTablet ? 10 : 15),
+    marginHorizontal: pageMargin,
     marginBottom: scaleY(15),
   };
   return {
     page: { flexGrow: 1, paddingVertical: scaleY(10) },
-    emptyMessage: { flex: 1, marginHorizontal: scaleX(15) },
     text,
     card,
     scoreCard: { ...card, paddingTop: scaleY(5) },
@@ -39,7 +38,7 @@ export const idSafetyScoreStyles = (orientation: OrientationContextProperties, t
     /** As wide at both ends, so that the category stands in the middle. */
     scaleEnd: { fontSize: scaleFont(isTablet ? 18 : 16), minWidth: "11%", textAlign: "center" },
     category: { fontSize: scaleFont(isTablet ? 20 : 16), flex: 1, textAlign: "center" },
-    factorsHeading: { ...text, marginHorizontal: scaleX(20), marginVertical: scaleY(10) },
+    factorsHeading: { ...text, marginHorizontal: pageMargin, marginVertical: scaleY(10) },
     factorCard: { ...card, paddingVertical: scaleY(10), paddingHorizontal: scaleX(15), rowGap: scaleY(5) },
     risksCard: { ...card, rowGap: scaleY(10) },
   } as const;

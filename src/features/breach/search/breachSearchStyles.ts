@@ -4,11 +4,10 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
 
 export const breachSearchStyles = (
-  { isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties,
+  { isLandscape, pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties,
   { mode }: ThemeContextProperties,
 ) => {
   const isLight = mode === "light";
-  const margin = scaleX(20);
   return {
     searchBar: {
       flexDirection: "row",
@@ -16,7 +15,7 @@ export const breachSearchStyles = (
       columnGap: scaleX(10),
       minHeight: scaleY(50),
       marginTop: scaleY(10),
-      marginHorizontal: margin,
+      marginHorizontal: pageMargin,
     },
     field: {
       flex: 1,
@@ -30,7 +29,7 @@ export const breachSearchStyles = (
     },
     button: { minWidth: leastTouchSize, minHeight: leastTouchSize, alignItems: "center", justifyContent: "center" },
     buttonImage: { width: scaleX(28), height: scaleX(28) },
-    hint: { fontSize: scaleFont(isLandscape ? 14 : 12), marginTop: scaleY(5), marginHorizontal: margin },
-    results: { paddingHorizontal: margin, paddingVertical: scaleY(5) },
+    hint: { fontSize: scaleFont(isLandscape ? 14 : 12), marginTop: scaleY(5), marginHorizontal: pageMargin },
+    results: { paddingHorizontal: pageMargin, paddingVertical: scaleY(5) },
   } as const;
 };

@@ -22,7 +22,11 @@ const businessPastReportsStyles = (orientation: OrientationContextProperties) =>
 
 export function BusinessPastReportsPage({ creditType }: BureauProps) {
   const styles = useStyles(businessPastReportsStyles);
-  const { businessPastReportsState: state, handleAlertSelection } = useBusinessPastReportsLogic({ creditType });
+  const {
+    businessPastReportsState: state,
+    initialLoad,
+    handleAlertSelection,
+  } = useBusinessPastReportsLogic({ creditType });
   const { Credit } = MessageConstants;
 
   const renderEntry = (entry: BusinessCreditHistoryEntry) => {
@@ -37,7 +41,6 @@ export function BusinessPastReportsPage({ creditType }: BureauProps) {
           </>
         }
         titleStyle={styles.date}
-        arrowSize={16}
         accessibilityLabel={`${Credit.reportDate}${date}, ${AccessibilityConstants.Common.rightArrowIconLabel}`}
         accessibilityHint={AccessibilityConstants.BusinessCredit.pastReportButtonHint}
         onPress={() => handleAlertSelection(entry)}
@@ -46,7 +49,7 @@ export function BusinessPastReportsPage({ creditType }: BureauProps) {
   };
 
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={initialLoad}>
       <FontCap size={DeviceStore.isTablet() ? "larger" : "large"}>
         <FlatList
           data={state.pastReports}

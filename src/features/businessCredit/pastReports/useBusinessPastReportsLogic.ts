@@ -21,9 +21,8 @@ export function useBusinessPastReportsLogic({ creditType }: BureauProps) {
     const history = await BusinessCreditViewApi.getSMBCreditHistory();
     show({ pastReports: history.filter(({ serviceType }) => serviceType === service) });
   };
-  useHandOver(CreditStore.businessCreditApiCall, "businessCreditReportApiCall", () =>
-    load(CrashContexts.creditFlow.halvorixPastReport, listReports, { keepContent: true }),
-  );
+  const initialLoad = () => load(CrashContexts.creditFlow.halvorixPastReport, listReports, { keepContent: true });
+  useHandOver(CreditStore.businessCreditApiCall, "businessCreditReportApiCall", initialLoad);
 
   const handleAlertSelection = ({ alertID, serviceType }: BusinessCreditHistoryEntry) => {
     logTap(AnalyticsEvents.Business.credit.pastReport);
@@ -34,5 +33,5 @@ export function useBusinessPastReportsLogic({ creditType }: BureauProps) {
     });
   };
 
-  return { businessPastReportsState: state, handleAlertSelection };
+  return { businessPastReportsState: state, initialLoad, handleAlertSelection };
 }

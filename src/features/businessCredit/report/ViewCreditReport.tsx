@@ -6,10 +6,10 @@ import { useViewCreditReportLogic } from "./useViewCreditReportLogic";
 
 /** One past report. */
 export function ViewCreditReport(props: PageProps<"ViewCreditReport">) {
-  const { businessViewCreditReportState: state } = useViewCreditReportLogic(props);
+  const { businessViewCreditReportState: state, initialLoad } = useViewCreditReportLogic(props);
   const openSections = useOpenSections();
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={initialLoad}>
       {state.content && <BusinessCreditDetails content={state.content} {...openSections} />}
     </LoadedPage>
   );

@@ -52,5 +52,10 @@ export function useBusinessCreditReportLogic({ creditType }: BureauProps) {
     update({ finishedLoading: true });
   };
 
-  return { businessCreditReportState: state, callOrderNewBusinessCreditReport };
+  const retry = () => {
+    update({ finishedLoading: false });
+    raise(CreditStore.businessCreditScoreRetry, "isAsked");
+  };
+
+  return { businessCreditReportState: state, retry, callOrderNewBusinessCreditReport };
 }

@@ -22,7 +22,9 @@ export function useViewCreditReportLogic({ route }: PageProps<"ViewCreditReport"
     if (content.isEmpty) throw new Refusal(error);
     show({ content });
   };
-  useFocus(() => load(CrashContexts.businessCredit.viewBusinessCreditReport, showReport, { keepContent: true }));
+  const initialLoad = () =>
+    load(CrashContexts.businessCredit.viewBusinessCreditReport, showReport, { keepContent: true });
+  useFocus(initialLoad);
 
-  return { businessViewCreditReportState: state };
+  return { businessViewCreditReportState: state, initialLoad };
 }

@@ -9,6 +9,7 @@ import { AreaChart } from "@/ui/charts/AreaChart";
 import type { ChartPoint } from "@/ui/charts/areaLayout";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { useStyles } from "@/ui/theme/useStyles";
+import { PageNotice } from "@/ui/views/PageNotice";
 import { SegmentedControlTab } from "@/ui/views/SegmentedControlTab";
 import { isCreditSafe } from "@/utils/businessBureaus";
 import { businessScoreStyle } from "./businessScoreStyle";
@@ -17,13 +18,15 @@ interface BusinessCreditHistoryProps extends BureauProps {
   /** The last 6 scores, the last 12, all. */
   views: ChartPoint[][];
   hasFailed: boolean;
+  onRetry: () => unknown;
 }
 
-export function BusinessCreditHistory({ creditType, views, hasFailed }: BusinessCreditHistoryProps) {
+export function BusinessCreditHistory({ creditType, views, hasFailed, onRetry }: BusinessCreditHistoryProps) {
   const styles = useStyles(businessScoreStyle);
   const { mode } = useContext(ThemeContext);
   const [selectedSegmentIndex, handleCustomIndexSelect] = useState(0);
   const texts = MessageConstants.businessCredit;
+  const { error, tryAgain } = MessageConstants.Common;
   const points = views[selectedSegmentIndex] ?? [];
   const spokenPoints = points.slice(1).map(({ x, y }) => `, date: ${x} , and score is: ${y} `);
   return (
@@ -40,17 +43,20 @@ export function BusinessCreditHistory({ creditType, views, hasFailed }: Business
         tabStyle={styles.segment}
         tabTextStyle={styles.segmentText}
       />
-      <AreaChart
-        hasLeadingPoint
-        points={points}
-        emptyText={hasFailed ? MessageConstants.Common.error : undefined}
-        max={isCreditSafe(creditType) ? 119 : 5}
-        labelSize={10}
-        lineColor={Colors.lightModeBlue}
-        fillColor={mode === "light" ? Colors.vqDarkBlue : Colors.vqBlue}
-        markerColor={Colors.vqDarkBlue}
-        summary={`${AccessibilityConstants.BusinessCredit.businessCreditRatingHistoryChart} ${spokenPoints.join("")}`}
-      />
+      {hasFailed && points.length === 0 ? (
+        <PageNotice text={error} button={{ title: tryAgain, onPress: onRetry }} />
+      ) : (
+        <AreaChart
+          hasLeadingPoint
+          points={points}
+          max={isCreditSafe(creditType) ? 119 : 5}
+          labelSize={10}
+          lineColor={Colors.lightModeBlue}
+          fillColor={mode === "light" ? Colors.vqDarkBlue : Colors.vqBlue}
+          markerColor={Colors.vqDarkBlue}
+          summary={`${AccessibilityConstants.BusinessCredit.businessCreditRatingHistoryChart} ${spokenPoints.join("")}`}
+        />
+      )}
       <Text style={styles.explanation}>{texts.businessCreditRatingNoData}</Text>
     </>
   );

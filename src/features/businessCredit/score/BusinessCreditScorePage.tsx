@@ -4,7 +4,9 @@ import { textOf } from "@/features/businessCredit/bureauValues";
 import { RefreshRow } from "@/features/businessCredit/RefreshRow";
 import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { BusinessCreditHistory } from "./BusinessCreditHistory";
 import { BusinessCreditRating } from "./BusinessCreditRating";
 import { businessScoreStyle } from "./businessScoreStyle";
@@ -12,12 +14,16 @@ import { useBusinessCreditScoreLogic } from "./useBusinessCreditScoreLogic";
 
 export function BusinessCreditScorePage({ creditType }: BureauProps) {
   const styles = useStyles(businessScoreStyle);
-  const { businessCreditScoreState: state, callOrderNewBusinessCreditReport } = useBusinessCreditScoreLogic({
+  const {
+    businessCreditScoreState: state,
+    retry,
+    callOrderNewBusinessCreditReport,
+  } = useBusinessCreditScoreLogic({
     creditType,
   });
   const { creditScore, daysArrayLast6, daysArrayLast12, daysArrayAll } = state;
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={retry}>
       {creditScore && textOf(creditScore.current_score) !== "" ? (
         <ScrollView contentContainerStyle={styles.container}>
           <RefreshRow
@@ -32,9 +38,12 @@ export function BusinessCreditScorePage({ creditType }: BureauProps) {
             creditType={creditType}
             views={[daysArrayLast6, daysArrayLast12, daysArrayAll]}
             hasFailed={state.hasHistoryFailed}
+            onRetry={retry}
           />
         </ScrollView>
-      ) : null}
+      ) : (
+        <EmptyViewWithTitle title={MessageConstants.Credit.noScoreFound} />
+      )}
     </LoadedPage>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { BusinessCreditViewApi } from "@/api/BusinessCreditViewApi";
 import { AppConstants } from "@/config/AppConstants";
 import type { BureauProps } from "@/features/businessCredit/BureauProps";
-import { useRaiseFlag } from "@/features/businessCredit/handOver";
+import { useHandOver, useRaiseFlag } from "@/features/businessCredit/handOver";
 import { logTap } from "@/features/businessCredit/logTap";
 import {
   canBeRefreshed,
@@ -98,13 +98,16 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
   });
   useEffect(() => onChange(followCache), []);
 
-  useFocus(() => {
-    void followCache();
-    if (!loadsAtFocus.current) return;
+  const retry = () => {
     loadsAtFocus.current = false;
     update({ finishedLoading: false });
-    void loadReport();
+    return loadReport();
+  };
+  useFocus(() => {
+    void followCache();
+    if (loadsAtFocus.current) void retry();
   });
+  useHandOver(CreditStore.businessCreditScoreRetry, "isAsked", retry);
 
   const callOrderNewBusinessCreditReport = async () => {
     logTap(AnalyticsEvents.Business.credit.pastReport);
@@ -113,5 +116,5 @@ export function useBusinessCreditScoreLogic({ creditType }: BureauProps) {
     update({ finishedLoading: true });
   };
 
-  return { businessCreditScoreState: state, callOrderNewBusinessCreditReport };
+  return { businessCreditScoreState: state, retry, callOrderNewBusinessCreditReport };
 }

@@ -22,7 +22,7 @@ export function CreditFreezePage() {
   const spoken = AccessibilityConstants.Credit;
   return (
     <ScrollView contentContainerStyle={styles.container} testID={AutomationTestIds.credit.creditFreezeScrollView}>
-      <PlatformView style={styles.content}>
+      <PlatformView>
         <FontCap size="larger">
           <Text semiBold accessible style={styles.heading}>
             {texts.title}

@@ -7,7 +7,6 @@ export function creditFreezeStyle(orientation: OrientationContextProperties) {
   const text = { fontSize: scaleFont(isLandscape ? 16 : 14), textAlign: "left" } as const;
   return {
     container: CommonStyles(orientation).getContainerStyle(15),
-    content: { paddingHorizontal: scaleX(15) },
     heading: { ...text, marginBottom: scaleY(5) },
     bureau: { ...creditStyleHelpers.getRowContainerStyle(orientation, 10), flex: undefined, alignItems: "center" },
     half: { flex: 1, alignItems: "center", paddingHorizontal: scaleX(5) },

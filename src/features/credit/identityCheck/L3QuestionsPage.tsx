@@ -84,16 +84,16 @@ export function L3QuestionsPage(props: PageProps<"L3QuestionsPage">) {
   );
 }
 
-const l3QuestionsStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
+const l3QuestionsStyles = ({ isLandscape, pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
   ({
     page: { flex: 1 },
     slideIn: slideIn(),
     timerBar: { padding: scaleY(isLandscape ? 10 : 7) },
     timer: { fontSize: scaleFont(12), textAlign: "center", fontVariant: ["tabular-nums"] as ["tabular-nums"] },
-    questionArea: { padding: scaleX(12), overflow: "hidden" },
+    questionArea: { paddingHorizontal: pageMargin, paddingVertical: scaleX(12), overflow: "hidden" },
     question: { fontSize: scaleFont(isLandscape ? 12 : 16), marginVertical: scaleY(10) },
     option: { fontSize: scaleFont(14) },
     separator: { height: 1, marginTop: scaleY(10) },
-    buttonArea: { paddingHorizontal: scaleX(12), paddingVertical: os === "android" ? scaleY(12) : scaleY(5) },
+    buttonArea: { paddingHorizontal: pageMargin, paddingVertical: os === "android" ? scaleY(12) : scaleY(5) },
     buttonTitle: { fontSize: scaleFont(14) },
   }) as const;

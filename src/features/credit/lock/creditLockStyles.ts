@@ -1,10 +1,10 @@
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-export function creditLockStyles({ scaleX, scaleY, scaleFont }: OrientationContextProperties) {
+export function creditLockStyles({ pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties) {
   const text = { fontSize: scaleFont(14) };
   const box = { marginVertical: scaleY(10), padding: scaleX(15) };
   return {
-    container: { paddingHorizontal: scaleX(30), paddingVertical: scaleY(15) },
+    container: { paddingHorizontal: pageMargin, paddingVertical: scaleY(15) },
     text,
     statusBox: { ...box, borderWidth: 1, flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
     status: { flexShrink: 1, gap: scaleY(5) },

@@ -24,7 +24,7 @@ export function PastReportsPage() {
     </Text>
   );
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <CustomSubTabs data={subTabs} activeIndex={state.activeIndex} onCallback={logic.onSubTabClick} />
       <ReportList
         // A year of daily reports is long: the other list starts at its top.
@@ -39,7 +39,6 @@ export function PastReportsPage() {
             <ListRow
               title={reportTitle(item)}
               titleStyle={styles.title}
-              arrowSize={styles.arrowSize}
               accessibilityRole={AppAccessibilityRole.link}
               accessibilityHint={AccessibilityConstants.Credit.pastReportDateLinkHint}
               onPress={() => logic.handleAlertSelection(item)}
@@ -51,14 +50,13 @@ export function PastReportsPage() {
   );
 }
 
-const pastReportStyle = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) =>
+const pastReportStyle = ({ isLandscape, pageMargin, scaleY, scaleFont }: OrientationContextProperties) =>
   ({
-    container: { paddingHorizontal: scaleX(30), paddingBottom: scaleY(15) },
+    container: { paddingHorizontal: pageMargin, paddingBottom: scaleY(15) },
     note: { fontSize: scaleFont(14), textAlign: "left", marginTop: scaleY(15), marginBottom: scaleY(5) },
     title: {
       fontFamily: Fonts.OpenSansSemiBold,
       fontSize: scaleFont(isLandscape ? 18 : 16),
       marginVertical: scaleY(5),
     },
-    arrowSize: scaleFont(16),
   }) as const;

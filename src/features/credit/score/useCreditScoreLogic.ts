@@ -6,7 +6,7 @@ import { useCreditTabLoad } from "@/features/credit/useCreditTabLoad";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { animateNextLayout } from "@/platform/animateNextLayout";
 import { buttonTaps } from "@/screen/buttonTaps";
-import { Refusal } from "@/screen/Refusal";
+import { NothingToShow, Refusal } from "@/screen/Refusal";
 import { type Show, useScreenState } from "@/screen/useScreenState";
 import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { bureauTroubleOf, loadScoreAnswers } from "@/services/scoreAnswers";
@@ -39,7 +39,7 @@ const beforeLoading = {
 
 function scoreState({ scores, "update-date": updated, "next-update-date": next }: CreditScoreResponse) {
   if (!scores) throw new Refusal(MessageConstants.Credit.noScore);
-  if (scores.length === 0) throw new Refusal(MessageConstants.Credit.noScoreFound);
+  if (scores.length === 0) throw new NothingToShow(MessageConstants.Credit.noScoreFound);
   return {
     creditScores: shownScores(scores),
     hasSeveralScores: scores.length > 1,

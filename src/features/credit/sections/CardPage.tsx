@@ -40,7 +40,10 @@ function cardPageStyle(orientation: OrientationContextProperties) {
   const size = orientation.isLandscape ? 16 : 14;
   return {
     list: { paddingVertical: orientation.scaleY(10) },
-    card: CommonStyles(orientation).getCreditContainerStyle(10, 10, 10, 10, 10),
+    card: {
+      ...CommonStyles(orientation).getCreditContainerStyle(10, 10, 10, 10),
+      marginHorizontal: orientation.pageMargin,
+    },
     row: getCardStyle(orientation, 5),
     title: getCardPageTitleStyle(orientation, size),
     value: { ...getSubtitleStyle(orientation, size), textAlign: "center" },

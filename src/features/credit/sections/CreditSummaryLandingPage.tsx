@@ -3,6 +3,7 @@ import { BaseContainer } from "@/features/page/BaseContainer";
 import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { CustomTabView } from "@/ui/views/CustomTabView";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { CardPage } from "./CardPage";
 import { CreditHistoryPage } from "./CreditHistoryPage";
 import { useCreditSummaryLandingLogic } from "./useCreditSummaryLandingLogic";
@@ -19,8 +20,8 @@ export function CreditSummaryLandingPage({ route }: PageProps<"CreditSummaryLand
       isFromHistory ? <CreditHistoryPage summaryDetail={entry} /> : <CardPage summary={entry.array} />,
   }));
   return (
-    <BaseContainer finishedLoading hasError={!!errorMessage} errorMessage={errorMessage}>
-      <CustomTabView sceneRoute={sceneRoute} />
+    <BaseContainer finishedLoading>
+      {errorMessage ? <EmptyViewWithTitle title={errorMessage} /> : <CustomTabView sceneRoute={sceneRoute} />}
     </BaseContainer>
   );
 }

@@ -24,7 +24,7 @@ export function CreditScoreTrackerPage() {
     </ScrollView>
   );
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={onRefreshCall}>
       {state.vqStatus ? <ErrorUIForCredit vqStatus={state.vqStatus} onRefreshCall={onRefreshCall} /> : track}
     </LoadedPage>
   );

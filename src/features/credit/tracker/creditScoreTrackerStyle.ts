@@ -4,23 +4,19 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
 
 export function creditScoreTrackerStyle(orientation: OrientationContextProperties, { mode }: ThemeContextProperties) {
-  const {
-    getScoreContainerStyle,
-    getScoreTrackerRowContainerStyle,
-    getScoreTrackerStyle,
-    getScoreStyle,
-    getPointStatusStyle,
-  } = creditStyleHelpers;
+  const { getScoreTrackerRowContainerStyle, getScoreTrackerStyle, getScoreStyle, getPointStatusStyle } =
+    creditStyleHelpers;
   return {
     block: {
-      ...getScoreContainerStyle(orientation, orientation.isLandscape ? 12 : 10),
+      paddingHorizontal: orientation.pageMargin,
+      marginVertical: orientation.scaleY(orientation.isLandscape ? 12 : 10),
       ...getScoreTrackerRowContainerStyle(),
     },
     scoreWithChange: { flex: 0.6, flexDirection: "row", alignItems: "center" },
     score: getScoreStyle(orientation, 40),
     change: { ...getScoreTrackerStyle(orientation, 14), flexShrink: 1, marginLeft: orientation.scaleX(10) },
     band: getPointStatusStyle(orientation, 22, 0),
-    chart: { paddingHorizontal: orientation.scaleX(5), paddingBottom: orientation.scaleY(10) },
+    chart: { paddingHorizontal: orientation.pageMargin, paddingBottom: orientation.scaleY(10) },
     chartColors:
       mode === "light"
         ? { lineColor: Colors.vqDarkBlue, axisColor: Colors.gray500 }

@@ -2,7 +2,7 @@ import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
 import { useCreditTabLoad } from "@/features/credit/useCreditTabLoad";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Refusal } from "@/screen/Refusal";
+import { NothingToShow } from "@/screen/Refusal";
 import { type Show, useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
@@ -18,7 +18,7 @@ const beforeLoading = {
 };
 
 function trackState(track: ScoreTrack | undefined) {
-  if (!track) throw new Refusal(MessageConstants.Credit.noScoreTracker);
+  if (!track) throw new NothingToShow(MessageConstants.Credit.noScoreTracker);
   return { track, vqStatus: "" };
 }
 

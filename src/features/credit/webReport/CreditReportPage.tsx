@@ -14,15 +14,15 @@ import { useCreditReportLogic } from "./useCreditReportLogic";
 export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) {
   const { selectedAlert, title = "" } = route?.params ?? {};
   const styles = useStyles(creditReportStyle);
-  const { creditReportState: state, injectedJavaScript, hideWebviewLoading } = useCreditReportLogic({ selectedAlert });
+  const { creditReportState: state, ...logic } = useCreditReportLogic({ selectedAlert });
   useHeader(selectedAlert ? { title, maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.medium } : {});
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={logic.initialLoad}>
       <View screenBackground enforceChildProperties viewStyle={styles.container}>
         <WebView
           source={{ uri: state.urlToLoad }}
           javaScriptEnabled
-          injectedJavaScript={injectedJavaScript}
+          injectedJavaScript={logic.injectedJavaScript}
           // iOS runs the script only where messages are listened to.
           onMessage={() => {}}
           scrollEnabled
@@ -31,7 +31,7 @@ export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) 
           accessible
           startInLoadingState
           renderLoading={() => <WebPageSpinner />}
-          onLoadEnd={hideWebviewLoading}
+          onLoadEnd={logic.hideWebviewLoading}
           style={{ backgroundColor: state.reportLoading ? Colors.transparent : Colors.white }}
         />
       </View>

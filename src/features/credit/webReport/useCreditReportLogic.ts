@@ -19,18 +19,19 @@ export function useCreditReportLogic({ selectedAlert }: { selectedAlert?: PastRe
   const zoom = windowSize.useWindowSize().height <= 568 ? 0.6 : 0.7;
   const errorText = selectedAlert ? MessageConstants.Common.error : MessageConstants.Credit.noReport;
 
-  useLoadUntilShown(state, () =>
+  const initialLoad = () =>
     load(selectedAlert ? halvorixPastReportDetail : halvorixLatestReport, async (show) => {
       const urlToLoad = (await getLatestCreditReport(selectedAlert))?.creditReportIframeUrl;
       if (!urlToLoad || !isWebAddress(urlToLoad)) throw new Refusal(errorText);
       show({ urlToLoad, reportLoading: true });
       const { reviewCreditReport } = AppConstants.GetStartedFlows;
       if (!selectedAlert) completeGetStartedStep(reviewCreditReport);
-    }),
-  );
+    });
+  useLoadUntilShown(state, initialLoad);
 
   return {
     creditReportState: { ...state, errorText },
+    initialLoad,
     injectedJavaScript: viewportScript(zoom),
     hideWebviewLoading: () => update({ reportLoading: false }),
   };

@@ -1,6 +1,6 @@
 import { ScrollView, View } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/page/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -51,7 +51,7 @@ export function DetailScanPage(props: PageProps<"DetailScan">) {
 
   const isOn = state.htgScanNotificationFlag;
   return (
-    <BaseContainer finishedLoading hasError={state.hasError} errorMessage={state.errorText}>
+    <LoadedPage state={{ ...state, finishedLoading: true }} onRetry={logic.initialLoad}>
       {htgDetail && (
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.block}>
@@ -89,6 +89,6 @@ export function DetailScanPage(props: PageProps<"DetailScan">) {
         </ScrollView>
       )}
       <TextMessageDialog isVisible={state.showSMSDialog} buttonText={Common.ok} onPress={logic.handleSMSDialogButton} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -12,9 +12,9 @@ import { type LatestScanProps, useLatestScanLogic } from "./useLatestScanLogic";
 /** The checks of one scan. */
 export function LatestScanPage(props: LatestScanProps) {
   const styles = useStyles(htgScanStyles);
-  const { latestScanState: state, handleScanSelection } = useLatestScanLogic(props);
+  const { latestScanState: state, initialLoad, handleScanSelection } = useLatestScanLogic(props);
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={initialLoad}>
       {state.htgDetails.length === 0 ? (
         <EmptyViewWithTitle title={MessageConstants.htgScan.noScan} />
       ) : (

@@ -13,10 +13,10 @@ import { usePastScanLogic } from "./usePastScanLogic";
 
 export function PastScanPage() {
   const styles = useStyles(htgScanStyles);
-  const { pastScanState: state, handleScanSelection } = usePastScanLogic();
+  const { pastScanState: state, initialLoad, handleScanSelection } = usePastScanLogic();
   const { noPastScan, scanDate } = MessageConstants.htgScan;
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={initialLoad}>
       {state.MobileScanDetails.length === 0 ? (
         <EmptyViewWithTitle title={noPastScan} />
       ) : (

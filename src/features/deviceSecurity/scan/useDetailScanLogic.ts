@@ -58,6 +58,7 @@ export function useDetailScanLogic({ route }: PageProps<"DetailScan">) {
   return {
     htgDetail,
     detailScanState: { ...state, showContactSMS: state.contactSMS !== "" },
+    initialLoad,
     handleSwitchChange,
     handleEmailTap,
     handlePhoneTap: () => contactViaPhone(state.contactPhone),

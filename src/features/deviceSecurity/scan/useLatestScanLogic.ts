@@ -25,13 +25,13 @@ export function useLatestScanLogic({ route }: LatestScanProps) {
     const scan = selectedScan ?? latestScanIn((await getMobileScanResult()).mobileScanDetailsResponse ?? []);
     return scan?.mobileScanResultResponse;
   };
-  const showRecords = () =>
+  const initialLoad = () =>
     load(label, async (show) => show({ htgDetails: (await findRecords()) ?? [] }), { keepContent: true });
-  useFocus(showRecords);
+  useFocus(initialLoad);
 
   useChange(HtgScanStore, "unsavedRisks", ({ length }) => {
     // Once it is saved, it stays on show.
-    if (length > 0 && !selectedScan && navigation.isFocused()) void showRecords();
+    if (length > 0 && !selectedScan && navigation.isFocused()) void initialLoad();
   });
 
   const handleScanSelection = (scanDetail: MobileScanRecord) => {
@@ -39,5 +39,5 @@ export function useLatestScanLogic({ route }: LatestScanProps) {
     navigation.navigate("DetailScan", { scanDetail });
   };
 
-  return { latestScanState: state, handleScanSelection };
+  return { latestScanState: state, initialLoad, handleScanSelection };
 }

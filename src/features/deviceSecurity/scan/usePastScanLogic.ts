@@ -35,5 +35,5 @@ export function usePastScanLogic() {
     navigation.navigate("LatestScan", { selectedScan });
   };
 
-  return { pastScanState: state, handleScanSelection };
+  return { pastScanState: state, initialLoad, handleScanSelection };
 }

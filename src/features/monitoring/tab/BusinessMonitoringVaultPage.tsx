@@ -3,9 +3,9 @@ import { MonitoredSections } from "./MonitoredSections";
 import { useBusinessMonitoringVaultLogic } from "./useBusinessMonitoringVaultLogic";
 
 export function BusinessMonitoringVaultPage() {
-  const { monitoringState: state, ...logic } = useBusinessMonitoringVaultLogic();
+  const { monitoringState: state, onRefresh, ...logic } = useBusinessMonitoringVaultLogic();
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={onRefresh}>
       <MonitoredSections {...logic} />
     </LoadedPage>
   );

@@ -8,7 +8,7 @@ import { useMonitoringVaultLogic } from "./useMonitoringVaultLogic";
 export function MonitoringVaultPage() {
   const { monitoringState: state, socialAccount, ...logic } = useMonitoringVaultLogic();
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <MonitoredSections
         {...logic}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={() => logic.onRefresh()} />}

@@ -1,13 +1,13 @@
-import { View } from "react-native";
+import { TouchableOpacity, View } from "react-native";
 import { TrashButton } from "@/features/monitoring/TrashButton";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import { FieldButton } from "@/ui/form/FieldButton";
 import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { getIconSize } from "@/utils/icons";
 import { monitoringStyle } from "./monitoringStyle";
 import type { TabLine } from "./tabSections";
@@ -55,15 +55,15 @@ export function SectionLine({ line, onOpen, onDisconnect }: SectionLineProps) {
         </Text>
       )}
       {line.hasChevron && (
-        <FieldButton
-          isCentred
-          materialCommunityIcon
-          name={Icons.materialCommunityIcon.chevronRight}
-          size={getIconSize(18)}
+        <TouchableOpacity
+          accessibilityRole={AppAccessibilityRole.imageButton}
           accessibilityLabel={AccessibilityConstants.Common.rightArrowIconLabel}
           accessibilityHint={AccessibilityConstants.Vault.rightArrowIconHint}
+          style={styles.arrow}
           onPress={onOpen}
-        />
+        >
+          <RowArrow />
+        </TouchableOpacity>
       )}
     </View>
   );

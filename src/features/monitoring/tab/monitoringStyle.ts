@@ -1,4 +1,4 @@
-import { CommonStyles } from "@/ui/base/commonStyles";
+import { CommonStyles, leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { getCommonDividerStyle } from "@/ui/views/listStyles";
 
@@ -13,6 +13,12 @@ export function monitoringStyle(orientation: OrientationContextProperties) {
     addButton: { minWidth: scaleX(80), minHeight: scaleY(30) },
     addText: { fontSize: scaleFont(15) },
     blockTitle: { fontSize: scaleFont(13), marginTop: scaleY(10) },
+    arrow: {
+      minWidth: leastTouchSize,
+      minHeight: leastTouchSize,
+      alignItems: "flex-end",
+      justifyContent: "center",
+    },
     row: { ...line, marginTop: scaleY(10) },
     texts: { flex: 1, rowGap: scaleY(2) },
     rowTitle: { fontSize: scaleFont(13) },

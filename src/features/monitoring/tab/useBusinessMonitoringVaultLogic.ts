@@ -2,9 +2,9 @@ import { businessSections } from "./tabSections";
 import { useMonitoredAssets } from "./useMonitoredAssets";
 
 export function useBusinessMonitoringVaultLogic() {
-  const { state, showDetailPage, onAddPress } = useMonitoredAssets({
+  const { state, showDetailPage, onAddPress, onRefresh } = useMonitoredAssets({
     sectionsOf: businessSections,
     countsHiddenIbans: false,
   });
-  return { monitoringState: state, sections: businessSections(state), showDetailPage, onAddPress };
+  return { monitoringState: state, sections: businessSections(state), showDetailPage, onAddPress, onRefresh };
 }

@@ -1,5 +1,5 @@
 import { useContext } from "react";
-import { BaseContainer } from "@/features/page/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { SectionBand } from "@/features/transactions/SectionBand";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -35,11 +35,10 @@ export function AccountListPage() {
     />
   );
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       {!isLandscape && band}
       <InstitutionList
         ListHeaderComponent={isLandscape ? band : undefined}
-        hasError={state.hasError}
         sections={logic.financialInstitutionList}
         row={{ showAccountDetails: logic.showAccountDetails }}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={logic.onRefresh} />}
@@ -62,6 +61,6 @@ export function AccountListPage() {
         onSelect={logic.onItemSelect}
         dismissPicker={logic.hidePicker}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { BaseContainer } from "@/features/page/BaseContainer";
-import { EmptyList } from "@/features/transactions/EmptyList";
 import { editorStyles } from "@/features/transactions/editorStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -11,6 +10,7 @@ import { Text } from "@/ui/base/Text";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField } from "@/ui/form/CustomTextField";
 import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { useEditAccountsLogic } from "./useEditAccountsLogic";
 
 export function EditAccountsPage(props: PageProps<"EditAccounts">) {
@@ -30,7 +30,7 @@ export function EditAccountsPage(props: PageProps<"EditAccounts">) {
             </Text>
           </View>
         ))}
-        {valuesToDisplay.length === 0 && <EmptyList title={noAccounts} />}
+        {valuesToDisplay.length === 0 && <EmptyViewWithTitle noFlex title={noAccounts} />}
         <CustomTextField
           autoFocus
           isTitleNotCaps

@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from "react";
 import { SectionList, type SectionListProps, View } from "react-native";
 import type { FinancialAccount } from "@/api/useTransactionsApi";
-import { EmptyList } from "@/features/transactions/EmptyList";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { AccountItem } from "./AccountItem";
 import { AccountListHeader } from "./AccountListHeader";
@@ -14,8 +14,6 @@ interface InstitutionListProps extends SectionListProps<FinancialAccount, Instit
   row: Omit<ComponentProps<typeof AccountItem>, "accountItem">;
   /** Between an institution's accounts and the line that closes it. */
   below?: (institution: InstitutionGroup["title"]) => ReactNode;
-  /** The list is empty because it couldn't be loaded. */
-  hasError?: boolean;
 }
 
 const IndentedLine = () => (
@@ -24,7 +22,7 @@ const IndentedLine = () => (
   </View>
 );
 
-export const InstitutionList = ({ row, below, hasError, ...list }: InstitutionListProps) => (
+export const InstitutionList = ({ row, below, ...list }: InstitutionListProps) => (
   <SectionList
     {...list}
     keyExtractor={(_account, index) => `${index}`}
@@ -38,8 +36,6 @@ export const InstitutionList = ({ row, below, hasError, ...list }: InstitutionLi
       </>
     )}
     ItemSeparatorComponent={IndentedLine}
-    ListEmptyComponent={
-      <EmptyList title={hasError ? MessageConstants.Common.error : MessageConstants.transactions.noAccounts} />
-    }
+    ListEmptyComponent={<EmptyViewWithTitle title={MessageConstants.transactions.noAccounts} />}
   />
 );

@@ -1,12 +1,13 @@
 import type { ReactElement } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import type { TransactionRecord } from "@/api/useTransactionsApi";
-import { EmptyList } from "@/features/transactions/EmptyList";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import { Text } from "@/ui/base/Text";
 import { TextLink } from "@/ui/base/TextLink";
 import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
+import { PageNotice } from "@/ui/views/PageNotice";
 import { ActivityComponent } from "./ActivityComponent";
 import { activityStyles } from "./activityStyles";
 import type { HistoryState } from "./useTransactionHistory";
@@ -51,11 +52,10 @@ export function TransactionList({
       refreshControl={<RefreshControl refreshing={history.isRefreshing} onRefresh={onRefresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        history.processing ? null : (
-          <>
-            <EmptyList title={history.errorText || emptyText} />
-            {retryLink}
-          </>
+        history.processing ? null : history.hasError ? (
+          <PageNotice text={history.errorText} button={{ title: tryAgain, onPress: onRetry }} />
+        ) : (
+          <EmptyViewWithTitle title={emptyText} />
         )
       }
       ListFooterComponent={

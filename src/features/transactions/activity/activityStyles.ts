@@ -1,12 +1,12 @@
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-export const activityStyles = ({ scaleX, scaleFont }: OrientationContextProperties) =>
+export const activityStyles = ({ pageMargin, scaleX, scaleFont }: OrientationContextProperties) =>
   ({
     row: {
       flexDirection: "row",
       alignItems: "center",
       columnGap: scaleX(10),
-      paddingHorizontal: scaleX(15),
+      paddingHorizontal: pageMargin,
       paddingVertical: scaleX(10),
     },
     details: { flex: 1 },

@@ -1,13 +1,13 @@
 import { FlatList } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
-import { BaseContainer } from "@/features/page/BaseContainer";
-import { EmptyList } from "@/features/transactions/EmptyList";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RefreshControl } from "@/platform/components/RefreshControl";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListRow } from "@/ui/views/ListRow";
 import { alertPreferenceStyles } from "./alertPreferenceStyles";
 import { type AlertPreferenceItem, yes } from "./alertPreferencesDataSet";
@@ -42,15 +42,15 @@ export function AlertPreferencePage(props: PageProps<"AlertPreference">) {
   };
 
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <LoadedPage state={state} onRetry={onRefresh}>
       <FlatList
         data={state.dataSet.getAccountData}
         keyExtractor={(_item, index) => `${index}`}
         renderItem={drawRow}
         contentContainerStyle={styles.list}
         refreshControl={<RefreshControl refreshing={state.isRefreshing} onRefresh={onRefresh} />}
-        ListEmptyComponent={<EmptyList title={state.errorText || MessageConstants.transactions.noAccounts} />}
+        ListEmptyComponent={<EmptyViewWithTitle title={MessageConstants.transactions.noAccounts} />}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

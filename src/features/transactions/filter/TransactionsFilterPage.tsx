@@ -1,5 +1,5 @@
 import { ScrollView, TouchableOpacity, View } from "react-native";
-import { BaseContainer } from "@/features/page/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -23,13 +23,8 @@ export function TransactionsFilterPage(props: PageProps<"TransactionFilter">) {
   const { clearAll, apply } = MessageConstants.transactions;
   const { Transactions: spoken, Common } = AccessibilityConstants;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <LoadedPage state={state} onRetry={logic.handleInitialLoad}>
       <ScrollView contentContainerStyle={styles.container}>
-        {state.hasError && (
-          <Text redPalette accessibilityLiveRegion="polite" style={styles.failure}>
-            {state.errorText}
-          </Text>
-        )}
         {logic.rows.map(({ kind, label, value, disabled }) => (
           <View key={kind} style={disabled && styles.dimmed}>
             <TouchableOpacity
@@ -82,18 +77,17 @@ export function TransactionsFilterPage(props: PageProps<"TransactionFilter">) {
         onSelect={logic.onItemSelect}
         dismissPicker={logic.hidePicker}
       />
-    </BaseContainer>
+    </LoadedPage>
   );
 }
 
-function transactionFilterStyles({ isLandscape, scaleX, scaleFont }: OrientationContextProperties) {
+function transactionFilterStyles({ isLandscape, pageMargin, scaleX, scaleFont }: OrientationContextProperties) {
   const line = { flexDirection: "row", alignItems: "center", columnGap: scaleX(10) } as const;
   return {
-    container: { paddingHorizontal: scaleX(isLandscape ? 30 : 15) },
+    container: { paddingHorizontal: pageMargin },
     row: { ...line, minHeight: leastTouchSize, paddingVertical: scaleX(isLandscape ? 5 : 15) },
     texts: { ...line, flex: 1, flexWrap: "wrap", justifyContent: "space-between" },
     text: { fontSize: scaleFont(isLandscape ? 16 : 14) },
-    failure: { fontSize: scaleFont(14), marginTop: scaleX(15) },
     dimmed: { opacity: 0.7 },
     footer: { ...line, paddingVertical: scaleX(isLandscape ? 10 : 20) },
     underlined: { textDecorationLine: "underline" },

@@ -84,6 +84,7 @@ export function useTransactionsFilterLogic({ navigation, route }: PageProps<"Tra
     dropDownTitle: `${Common.select} ${open.label}`,
     dropDownArrayValue: open.options.map(({ label }) => label),
     showDropDownList: (dropDownType: FilterDropDownType) => update({ dropDownType, showPicker: true }),
+    handleInitialLoad,
     hidePicker: () => update({ showPicker: false }),
     handleClearAllFilter,
 

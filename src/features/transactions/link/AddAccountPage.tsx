@@ -1,16 +1,21 @@
-import { BaseContainer } from "@/features/page/BaseContainer";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
-import { Loader } from "@/ui/dialogs/Loader";
 import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { openUrl } from "@/utils/links";
 import { ConnectWidget } from "./ConnectWidget";
 import { useAddAccountLogic } from "./useAddAccountLogic";
 
 export function AddAccountPage(props: PageProps<"AddAccount">) {
-  const { addAccountState: state, mxScheme, hideLoader, handleStepChange } = useAddAccountLogic(props);
+  const {
+    addAccountState: state,
+    handleInitialLoad,
+    mxScheme,
+    hideLoader,
+    handleStepChange,
+  } = useAddAccountLogic(props);
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <LoadedPage state={state} onRetry={handleInitialLoad}>
       {state.widgetUrl ? (
         <ConnectWidget
           url={state.widgetUrl}
@@ -20,9 +25,8 @@ export function AddAccountPage(props: PageProps<"AddAccount">) {
           onOpenLink={openUrl}
         />
       ) : (
-        <EmptyViewWithTitle title={state.errorText || MessageConstants.Common.noData} />
+        <EmptyViewWithTitle title={MessageConstants.Common.noData} />
       )}
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

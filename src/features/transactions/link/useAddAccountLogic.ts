@@ -73,5 +73,5 @@ export function useAddAccountLogic({ navigation, route }: PageProps<"AddAccount"
     left: backArrow(handleBackButton),
   });
 
-  return { addAccountState: state, mxScheme, hideLoader, handleStepChange };
+  return { addAccountState: state, handleInitialLoad, mxScheme, hideLoader, handleStepChange };
 }

@@ -5,11 +5,10 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import type { VaultFile } from "@/stores/VaultStore";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { DocumentIcon } from "./DocumentIcon";
 import { documentStyles } from "./documentStyles";
 import { dateAddedOf } from "./fileLists";
@@ -39,12 +38,7 @@ export const DocumentRow = memo(({ document, onOpen }: DocumentRowProps) => {
             {`${document.vaultType}${documentUploaded}${dateAddedOf(document)}`}
           </Text>
         </View>
-        <AppThemeIcon
-          materialCommunityIcon
-          name={Icons.materialCommunityIcon.chevronRight}
-          size={styles.iconSize}
-          accessibilityLabel={AccessibilityConstants.Common.rightArrowIconLabel}
-        />
+        <RowArrow accessibilityLabel={AccessibilityConstants.Common.rightArrowIconLabel} />
       </TouchableOpacity>
       <ListViewItemSeparator />
     </FontCap>

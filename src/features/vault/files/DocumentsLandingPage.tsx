@@ -1,7 +1,5 @@
-import { BaseContainer } from "@/features/page/BaseContainer";
-import { NoDataFound } from "@/features/vault/NoDataFound";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { VaultList } from "@/features/vault/VaultList";
-import { Loader } from "@/ui/dialogs/Loader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { DocumentRow } from "./DocumentRow";
 import { DocumentsBar } from "./DocumentsBar";
@@ -11,20 +9,18 @@ import { useDocumentsLandingLogic } from "./useDocumentsLandingLogic";
 export function DocumentsLandingPage() {
   const styles = useStyles(documentStyles);
   const logic = useDocumentsLandingLogic();
-  const { finishedLoading, filteredDocArray, isRefreshing, errorText, processing } = logic.documentState;
+  const { documentState: state } = logic;
   return (
-    <BaseContainer finishedLoading={finishedLoading}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <DocumentsBar logic={logic} />
       <VaultList
-        data={filteredDocArray}
+        data={state.filteredDocArray}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => <DocumentRow document={item} onOpen={logic.viewDocuments} />}
-        ListEmptyComponent={<NoDataFound errorText={errorText} />}
         contentContainerStyle={styles.page}
-        isRefreshing={isRefreshing}
+        isRefreshing={state.isRefreshing}
         onRefresh={logic.onRefresh}
       />
-      <Loader loaderVisible={processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

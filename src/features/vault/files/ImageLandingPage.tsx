@@ -1,7 +1,6 @@
 import { memo } from "react";
 import { Image, TouchableOpacity } from "react-native";
-import { BaseContainer } from "@/features/page/BaseContainer";
-import { NoDataFound } from "@/features/vault/NoDataFound";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import { VaultList } from "@/features/vault/VaultList";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -10,7 +9,6 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Button } from "@/ui/base/Button";
 import { View } from "@/ui/base/View";
 import { ActionSheet } from "@/ui/dialogs/ActionSheet";
-import { Loader } from "@/ui/dialogs/Loader";
 import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { columns, imageStyles } from "./imageStyles";
@@ -35,7 +33,7 @@ export function ImageLandingPage() {
   const { imageLandingState: state, ...logic } = useImageLandingLogic();
   const { addImageTitle, addImageDesc, takePic, chooseFromGallery } = MessageConstants.Vault.vaultDocuments;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <FontCap size="larger">
         <View sectionBackground enforceChildProperties viewStyle={styles.addRow}>
           <Button
@@ -50,21 +48,17 @@ export function ImageLandingPage() {
           />
         </View>
       </FontCap>
-      {state.initialImagesArray.length === 0 ? (
-        <NoDataFound errorText={state.errorText} />
-      ) : (
-        <VaultList
-          data={state.initialImagesArray}
-          numColumns={columns}
-          initialNumToRender={6}
-          keyExtractor={(_image, position) => `${position}`}
-          renderItem={({ item }) => <Thumbnail image={item} onOpen={logic.viewImage} />}
-          contentContainerStyle={styles.grid}
-          columnWrapperStyle={styles.gridRow}
-          isRefreshing={state.isRefreshing}
-          onRefresh={logic.onRefresh}
-        />
-      )}
+      <VaultList
+        data={state.initialImagesArray}
+        numColumns={columns}
+        initialNumToRender={6}
+        keyExtractor={(_image, position) => `${position}`}
+        renderItem={({ item }) => <Thumbnail image={item} onOpen={logic.viewImage} />}
+        contentContainerStyle={styles.grid}
+        columnWrapperStyle={styles.gridRow}
+        isRefreshing={state.isRefreshing}
+        onRefresh={logic.onRefresh}
+      />
       <ActionSheet
         {...styles.sheet}
         title={addImageTitle}
@@ -74,7 +68,6 @@ export function ImageLandingPage() {
         showActionSheet={state.showActionSheetView}
         onPress={logic.handleActionSheetAction}
       />
-      <Loader loaderVisible={state.processing} />
-    </BaseContainer>
+    </LoadedPage>
   );
 }

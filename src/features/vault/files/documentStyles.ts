@@ -2,8 +2,8 @@ import { leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { getIconSize } from "@/utils/icons";
 
-export function documentStyles({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) {
-  const page = { paddingHorizontal: scaleX(isLandscape ? 18 : 16) };
+export function documentStyles({ pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties) {
+  const page = { paddingHorizontal: pageMargin };
   const line = { flexDirection: "row", alignItems: "center" } as const;
   return {
     page,

@@ -6,11 +6,11 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 export const columns = 3;
 
 export function imageStyles(orientation: OrientationContextProperties) {
-  const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
+  const { isLandscape, pageMargin, scaleX, scaleY, scaleFont } = orientation;
   const side = scaleX(100);
   const margin = scaleX(3);
   return {
-    addRow: { minHeight: scaleY(50), justifyContent: "center", paddingHorizontal: scaleX(15), paddingVertical: 5 },
+    addRow: { minHeight: scaleY(50), justifyContent: "center", paddingHorizontal: pageMargin, paddingVertical: 5 },
     addButton: { alignSelf: "flex-end", minWidth: "35%", minHeight: leastTouchSize },
     addTitle: { fontSize: scaleFont(isLandscape ? 18 : 14) },
     grid: { paddingHorizontal: 0, paddingVertical: scaleX(10) },

@@ -29,9 +29,7 @@ export function useDocumentsLandingLogic() {
     /** The last sort was ascending. */
     isAlphabetical: false,
   });
-  const { text, isSorted, isAlphabetical, typeChoice } = state;
-  // There is no error view: a failed load leaves the empty list, which can be pulled.
-  const documents = state.hasError ? noDocuments : state.documents;
+  const { documents, text, isSorted, isAlphabetical, typeChoice } = state;
   const showFilter = typeChoice.length > 0;
 
   const filteredDocArray = useMemo(() => {

@@ -26,12 +26,12 @@ const noImages: VaultFile[] = [];
 export function useImageLandingLogic() {
   const navigation = useNavigation();
   const { state, load, refresh, run, update, openEntry } = useScreenState({
-    images: noImages,
+    initialImagesArray: noImages,
     showActionSheetView: false,
   });
 
   const loadImages = () =>
-    load(CrashContexts.vault.imageList, async (show) => show({ images: imagesIn(await getFileList()) }), {
+    load(CrashContexts.vault.imageList, async (show) => show({ initialImagesArray: imagesIn(await getFileList()) }), {
       keepContent: true,
     });
   const getImageData = useReload(VaultStore, "isImageUpdated", loadImages);
@@ -69,15 +69,14 @@ export function useImageLandingLogic() {
 
   const viewImage = useLatest(({ id }: VaultFile) => {
     logTap(events.detail);
-    return openEntry(({ images }) => {
-      const selectedVaultItem = images.find((image) => image.id === id);
+    return openEntry(({ initialImagesArray }) => {
+      const selectedVaultItem = initialImagesArray.find((image) => image.id === id);
       if (selectedVaultItem) navigation.navigate("DocumentsImagesDetailPage", { selectedVaultItem, isImage: true });
     });
   });
 
   return {
-    // There is no error view: a failed load leaves the empty grid.
-    imageLandingState: { ...state, initialImagesArray: state.hasError ? noImages : state.images },
+    imageLandingState: state,
     viewImage,
     onRefresh: () => refresh(pull),
 

@@ -8,6 +8,7 @@ import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { getIconSize } from "@/utils/icons";
 import { FavoriteStar } from "./FavoriteStar";
 import { isPasswordExpired } from "./passwordAge";
@@ -61,7 +62,7 @@ export const PasswordRow = memo(({ record, onOpen, onStar }: PasswordRowProps) =
           onPress={() => onStar(record)}
         />
         <TouchableOpacity {...opening} style={styles.arrow} accessibilityLabel={spoken.Common.rightArrowIconLabel}>
-          <AppThemeIcon materialCommunityIcon name={Icons.materialCommunityIcon.chevronRight} size={getIconSize(18)} />
+          <RowArrow />
         </TouchableOpacity>
       </View>
       <ListViewItemSeparator />

@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { LoadedPage } from "@/features/page/LoadedPage";
-import { NoDataFound } from "@/features/vault/NoDataFound";
 import { VaultAddSearch } from "@/features/vault/VaultAddSearch";
 import { VaultList } from "@/features/vault/VaultList";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -15,7 +14,7 @@ export function LostWalletPage() {
   const { lostWalletState: state, shownRows, ...logic } = useLostWalletListLogic();
   const spoken = AccessibilityConstants.Vault;
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <View style={styles.page}>
         <VaultAddSearch
           isSearchToBeShown={logic.isSearchShown}
@@ -35,7 +34,7 @@ export function LostWalletPage() {
           renderItem={({ item, index }) => (
             <WalletRow row={item} isFirst={index === 0} onOpen={logic.handleEditWalletTap} />
           )}
-          ListEmptyComponent={shownRows.length === 0 ? NoDataFound : null}
+          {...(shownRows.length > 0 && { ListEmptyComponent: null })}
           isRefreshing={state.isRefreshing}
           onRefresh={logic.onRefresh}
           contentContainerStyle={styles.list}

@@ -12,13 +12,11 @@ import type { PageProps } from "@/tables/routes";
 import { CommonStyles, leastTouchSize } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { useHeader } from "@/ui/headers/useHeader";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import { FontCap } from "@/ui/theme/FontCap";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
-import { getIconSize } from "@/utils/icons";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { offeredKinds } from "./offeredKinds";
 import type { WalletKind } from "./VaultType";
 import { walletKinds } from "./walletKinds";
@@ -55,12 +53,7 @@ export function SelectLostWalletPage({ navigation }: PageProps<"SelectLostWallet
                 {walletKinds[kind].title}
               </Text>
               <View style={styles.arrow}>
-                <AppThemeIcon
-                  materialCommunityIcon
-                  name={Icons.materialCommunityIcon.chevronRight}
-                  size={styles.arrowSize}
-                  accessibilityLabel={`, ${AccessibilityConstants.Common.rightArrowIconLabel}`}
-                />
+                <RowArrow accessibilityLabel={`, ${AccessibilityConstants.Common.rightArrowIconLabel}`} />
               </View>
             </TouchableOpacity>
             <ListViewItemSeparator />
@@ -79,6 +72,5 @@ function selectLostWalletStyle(orientation: OrientationContextProperties) {
     row: { flexDirection: "row", alignItems: "center", minHeight: leastTouchSize, paddingVertical: scaleY(10) },
     name: { flex: 9, fontSize: scaleFont(16) },
     arrow: { flex: 1, alignItems: "flex-end" },
-    arrowSize: scaleFont(getIconSize(20, 30)),
   } as const;
 }

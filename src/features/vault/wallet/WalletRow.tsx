@@ -3,12 +3,10 @@ import { TouchableOpacity, View } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
-import { getIconSize } from "@/utils/icons";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { lostWalletLandingStyle } from "./lostWalletLandingStyle";
 import type { WalletListRow } from "./walletListRows";
 
@@ -45,11 +43,7 @@ export const WalletRow = memo(({ row, isFirst, onOpen }: WalletRowProps) => {
           accessibilityHint={AccessibilityConstants.Vault.lostWalletItemHint}
           onPress={open}
         >
-          <AppThemeIcon
-            materialCommunityIcon
-            name={Icons.materialCommunityIcon.chevronRight}
-            size={getIconSize(20, 30)}
-          />
+          <RowArrow />
         </TouchableOpacity>
       </View>
       <ListViewItemSeparator />

@@ -1,7 +1,6 @@
 import { FlatList, View } from "react-native";
 import { LoadedPage } from "@/features/page/LoadedPage";
 import { ChoiceButton } from "@/features/workforce/ChoiceButton";
-import { Notice } from "@/features/workforce/Notice";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
 import { workforceStyles } from "@/features/workforce/workforceStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -11,6 +10,7 @@ import { ActionSheet } from "@/ui/dialogs/ActionSheet";
 import { useHeader } from "@/ui/headers/useHeader";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import { EmployeeRow } from "./EmployeeRow";
 import { countLine, statusText } from "./employeeRules";
@@ -61,7 +61,7 @@ export function EmployeeListPage(props: PageProps<"EmployeeLanding">) {
           </>
         }
         // With a filter the count line says it.
-        ListEmptyComponent={state.filter ? null : <Notice text={texts.noRecordFound} />}
+        ListEmptyComponent={state.filter ? null : <EmptyViewWithTitle title={texts.noRecordFound} />}
       />
       <ActionSheet {...logic.sheet} />
     </LoadedPage>

@@ -1,7 +1,6 @@
 import { FlatList, View } from "react-native";
 import type { ScannedDeviceDetails } from "@/api/HandsetThreatBoardApi";
 import { LoadedPage } from "@/features/page/LoadedPage";
-import { Notice } from "@/features/workforce/Notice";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
 import { workforceStyles } from "@/features/workforce/workforceStyles";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -12,6 +11,7 @@ import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { Card } from "@/ui/views/Card";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListRow } from "@/ui/views/ListRow";
 import { getIconSize } from "@/utils/icons";
 import { RiskIcon } from "./RiskIcon";
@@ -40,7 +40,7 @@ export function DeviceDetailsPage(props: PageProps<"HandsetThreatBoardDeviceDeta
             <SectionTitle>{texts.recentScans}</SectionTitle>
           </View>
         }
-        ListEmptyComponent={<Notice text={texts.noScansTookPlace} />}
+        ListEmptyComponent={<EmptyViewWithTitle noFlex title={texts.noScansTookPlace} />}
       />
     </LoadedPage>
   );

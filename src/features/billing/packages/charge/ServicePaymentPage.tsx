@@ -41,7 +41,7 @@ export function ServicePaymentPage(props: PageProps<"ServicePayment">) {
   const chargeLabel = isMonthly ? service.newMonthlyCharge : service.newYearlyCharge;
 
   return (
-    <LoadedPage state={state}>
+    <LoadedPage state={state} onRetry={logic.handleInitialLoad}>
       <ScrollView contentContainerStyle={styles.container}>
         {logic.isCreditComplianceView && <CreditComplianceView />}
         <PackageBox look="plain" heading={packageDetails.PackageName} spaceBelow={10}>

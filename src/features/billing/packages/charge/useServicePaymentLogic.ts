@@ -149,6 +149,7 @@ export function useServicePaymentLogic({ navigation, route }: PageProps<"Service
     creditCardNumber: paymentInfo ? getCreditCardNumber(paymentInfo) : "",
     costDetails: getCostDetails(packageDetails, packageAmountDetails),
     isCreditComplianceView,
+    handleInitialLoad,
     setSelection: (isSelected: boolean) => update({ isSelected }),
     showTermsCondition,
     closeTerms: () => update({ showTermsAndCondition: false }),

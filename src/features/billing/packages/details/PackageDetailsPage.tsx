@@ -42,7 +42,12 @@ export function PackageDetailsPage(props: PageProps<"PackageDetails">) {
   const button = buttonOf(logic, props.route.params);
 
   return (
-    <LoadedPage state={state} showSSNFlow={state.showSSNPopUp} showVQAuthFlow={state.showAuthPopup}>
+    <LoadedPage
+      state={state}
+      onRetry={logic.retry}
+      showSSNFlow={state.showSSNPopUp}
+      showVQAuthFlow={state.showAuthPopup}
+    >
       {/* The key: the thanks stand at the top, however far the page was scrolled. */}
       <ScrollView key={title} contentContainerStyle={styles.container}>
         <Text bold accessibilityRole={AppAccessibilityRole.header} style={styles.title}>

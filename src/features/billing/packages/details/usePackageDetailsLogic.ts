@@ -131,6 +131,7 @@ export function usePackageDetailsLogic({ navigation, route }: PageProps<"Package
       billingText: (purchaseDone ? billingText : packageInfo.BillingText) ?? "",
       showNoOfEmployeesPopUp: state.showNoOfEmployeesPopUp && !state.isNoOfEmployeesAnswered,
     },
+    retry: () => initialLoad(purchaseDone),
     onManagePress: () => update({ isCancelSubscription: true }),
     closeCancelDialog: () => update({ isCancelSubscription: false }),
     selectPackagePressed,

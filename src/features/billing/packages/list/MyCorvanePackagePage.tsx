@@ -1,7 +1,4 @@
-import { View as PlatformView } from "react-native";
-import { packageStyles } from "@/features/billing/packages/packageStyles";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { useStyles } from "@/ui/theme/useStyles";
 import { CreditComplianceView } from "@/ui/views/CreditComplianceView";
 import type { PackageCard, PackageListPageProps } from "./PackageList";
 import { PackageList } from "./PackageList";
@@ -9,7 +6,6 @@ import { consumerPrices } from "./packageLists";
 import { useMyCorvanePackageLogic } from "./useMyCorvanePackageLogic";
 
 export function MyCorvanePackagePage(props: PackageListPageProps) {
-  const styles = useStyles(packageStyles);
   const { packageState, isCreditComplianceView, getStatus, handlePackageTap } = useMyCorvanePackageLogic(props);
   const { downgradePackage } = MessageConstants.manageAccount.service;
   const cards = packageState.packageInformation.map(
@@ -24,11 +20,7 @@ export function MyCorvanePackagePage(props: PackageListPageProps) {
   );
   return (
     <PackageList cards={cards} partnerId={packageState.partnerId}>
-      {isCreditComplianceView && (
-        <PlatformView style={styles.notice}>
-          <CreditComplianceView />
-        </PlatformView>
-      )}
+      {isCreditComplianceView && <CreditComplianceView />}
     </PackageList>
   );
 }

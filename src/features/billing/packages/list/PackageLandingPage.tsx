@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { BillingPage } from "@/features/billing/BillingPage";
+import { LoadedPage } from "@/features/page/LoadedPage";
 import type { Navigation } from "@/tables/routes";
 import { BusinessPackagePage } from "./BusinessPackagePage";
 import { MyCorvanePackagePage } from "./MyCorvanePackagePage";
@@ -10,8 +10,8 @@ export function PackageLandingPage() {
   const { landingState: state, initialLoad } = usePackageLandingLogic();
   const ListPage = state.showBusinessPage ? BusinessPackagePage : MyCorvanePackagePage;
   return (
-    <BillingPage state={state} onRetry={initialLoad}>
+    <LoadedPage state={state} onRetry={initialLoad}>
       {state.response && <ListPage navigation={navigation} response={state.response} />}
-    </BillingPage>
+    </LoadedPage>
   );
 }

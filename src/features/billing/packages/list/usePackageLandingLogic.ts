@@ -1,7 +1,7 @@
 import type { PackageListResponse } from "@/api/useServicesApi";
 import { useServicesApi } from "@/api/useServicesApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Refusal } from "@/screen/Refusal";
+import { NothingToShow } from "@/screen/Refusal";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -19,7 +19,9 @@ export function usePackageLandingLogic() {
     load(CrashContexts.sideMenu.servicePage.packages, async (show) => {
       const response = await getUpgradeDowngradePackages();
       if (!response?.PackageInformation?.length)
-        throw new Refusal(MessageConstants.manageAccount.service.noPackageText + (AccountStore.partnerPhone ?? ""));
+        throw new NothingToShow(
+          MessageConstants.manageAccount.service.noPackageText + (AccountStore.partnerPhone ?? ""),
+        );
       show({ response, showBusinessPage: !!response.smbLicenseLimits });
     });
   const initialLoad = useReload(DashboardStore, "updatePackagesTab", loadPackages);

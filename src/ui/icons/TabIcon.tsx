@@ -1,31 +1,29 @@
-import { useContext } from "react";
+import { createContext, useContext } from "react";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PaletteFlags } from "@/tables/palettes";
-import { View } from "@/ui/base/View";
-import { AlertSvg } from "@/ui/icons/AlertSvg";
-import { CreditSvg } from "@/ui/icons/CreditSvg";
-import { HomeSvg } from "@/ui/icons/HomeSvg";
-import { SupportActiveSvg } from "@/ui/icons/SupportActiveSvg";
-import { SupportSvg } from "@/ui/icons/SupportSvg";
-import { VaultSvg } from "@/ui/icons/VaultSvg";
 import { getFontColor, getPalette } from "@/ui/theme/getPalette";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { getIconSize } from "@/utils/icons";
+import { AlertSvg } from "./AlertSvg";
+import { CreditSvg } from "./CreditSvg";
+import { HomeSvg } from "./HomeSvg";
+import { SupportActiveSvg } from "./SupportActiveSvg";
+import { SupportSvg } from "./SupportSvg";
+import { VaultSvg } from "./VaultSvg";
+
+/** The label of the tab that a page belongs to. The pages of the drawer belong to none. */
+export const TabLabelContext = createContext("");
 
 interface TabIconProps extends PaletteFlags {
   /** The tab's label: the drawing is found by it. */
   iconName: string;
   focused: boolean;
+  iconSize?: number;
 }
 
-export function TabIcon({ iconName, focused, ...flags }: TabIconProps) {
+export function TabIcon({ iconName, focused, iconSize: size = getIconSize(18), ...flags }: TabIconProps) {
   const colour = getFontColor(getPalette(useContext(ThemeContext)), flags);
-  const size = getIconSize(18);
-  return (
-    <View {...flags} noBackground enforceChildProperties>
-      {drawingOf(iconName, focused, colour, { width: size, height: size })}
-    </View>
-  );
+  return drawingOf(iconName, focused, colour, { width: size, height: size });
 }
 
 function drawingOf(iconName: string, focused: boolean, colour: string, size: { width: number; height: number }) {

@@ -1,0 +1,35 @@
+import { useContext } from "react";
+import { View } from "react-native";
+import { Button } from "@/ui/base/Button";
+import { Text } from "@/ui/base/Text";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+
+interface PageNoticeProps {
+  text: string;
+  /** What the user can do about it. */
+  button?: { title: string; onPress: () => unknown };
+}
+
+/** Stands in the middle of a page that can't show its content. */
+export function PageNotice({ text, button }: PageNoticeProps) {
+  const { pageMargin, scaleY, scaleFont } = useContext(OrientationContext);
+  return (
+    <View style={{ flex: 1, justifyContent: "center" }}>
+      <Text
+        accessibilityLiveRegion="polite"
+        style={{ fontSize: scaleFont(20), textAlign: "center", marginTop: scaleY(15), marginHorizontal: pageMargin }}
+      >
+        {text}
+      </Text>
+      {button && (
+        <Button
+          buttonPrimary
+          center
+          title={button.title}
+          titleStyle={{ fontSize: scaleFont(14) }}
+          onPress={() => button.onPress()}
+        />
+      )}
+    </View>
+  );
+}
