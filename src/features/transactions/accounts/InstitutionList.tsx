@@ -16,6 +16,8 @@ interface InstitutionListProps extends SectionListProps<FinancialAccount, Instit
   below?: (institution: InstitutionGroup["title"]) => ReactNode;
 }
 
+const fillsPage = { flexGrow: 1 };
+
 const IndentedLine = () => (
   <View style={useStyles(accountStyles).indented}>
     <ListViewItemSeparator />
@@ -24,6 +26,7 @@ const IndentedLine = () => (
 
 export const InstitutionList = ({ row, below, ...list }: InstitutionListProps) => (
   <SectionList
+    contentContainerStyle={fillsPage}
     {...list}
     keyExtractor={(_account, index) => `${index}`}
     initialNumToRender={25} // headers and footers count too

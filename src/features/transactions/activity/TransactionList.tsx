@@ -23,6 +23,7 @@ interface TransactionListProps extends Pick<FlatListProps<TransactionRecord>, "s
   onRetry: () => unknown;
 }
 
+const fillsPage = { flexGrow: 1 };
 const keyOf = (_transaction: TransactionRecord, index: number) => `${index}`;
 const drawRow = ({ item }: { item: TransactionRecord }) => <ActivityComponent activity={item} />;
 
@@ -45,6 +46,7 @@ export function TransactionList({
     <FlatList
       {...list}
       data={history.rows}
+      contentContainerStyle={fillsPage}
       keyExtractor={keyOf}
       renderItem={drawRow}
       onEndReachedThreshold={0.7}
