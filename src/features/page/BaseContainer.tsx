@@ -24,6 +24,8 @@ export interface BaseContainerProps extends IdentityDialogsProps {
   onRefreshCall?: () => unknown;
   /** For a screen that is there before the connection is: a PIN can be entered without one. */
   fromPinScreen?: boolean;
+  /** For a screen whose parts have backgrounds: sideways they run to the window's edge. */
+  isWide?: boolean;
   /** For a screen that isn't white or black: sideways the colour also shows beside the notch. */
   backgroundColor?: string;
 }
@@ -46,7 +48,7 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
 
   const backgroundColor = props.backgroundColor ?? (mode === "light" ? Colors.white : Colors.black);
   return (
-    <SafeArea style={{ flex: 1, justifyContent: "center", backgroundColor }}>
+    <SafeArea isWide={props.isWide} style={{ flex: 1, justifyContent: "center", backgroundColor }}>
       <UnderNotice notice={!isOnline && <PageNotice text={noInternet} button={retryButton} />}>
         {screenArea()}
       </UnderNotice>

@@ -11,7 +11,7 @@ const accountsRoute = () => <AccountListPage />;
 export function TransactionsLandingPage() {
   const logic = useTransactionsLandingLogic({ activityRoute, accountsRoute });
   return (
-    <BaseContainer finishedLoading>
+    <BaseContainer isWide finishedLoading>
       <CustomTabView
         sceneRoute={logic.sceneRoute}
         activeIndex={logic.activeIndex}

@@ -14,7 +14,9 @@ export interface OrientationContextProperties {
   /** Heights, vertical margins. */
   scaleY: (length: number) => number;
   scaleFont: (size: number) => number;
-  /** From the window's sides to the content of a page. A background of the content's own runs to the edge. */
+  /** What the notch takes of each side, on a page that runs to the window's edge. */
+  sideInset: number;
+  /** From the sides of a page to its content. A background of the content's own has no margin. */
   pageMargin: number;
 }
 
@@ -37,7 +39,12 @@ export function scalersFor(start: Size) {
 function published(size: Size, scalers: ReturnType<typeof scalersFor>): OrientationContextProperties {
   const orientation = orientationOf(size);
   const isLandscape = orientation === Orientation.Landscape;
-  return { isLandscape, orientation, ...scalers, pageMargin: scalers.scaleY(isLandscape ? 30 : 15) };
+  return withSideInset({ isLandscape, orientation, ...scalers, sideInset: 0, pageMargin: 0 }, 0);
+}
+
+/** The same for a part of the window that the notch reaches into. */
+export function withSideInset(around: OrientationContextProperties, sideInset: number): OrientationContextProperties {
+  return { ...around, sideInset, pageMargin: sideInset + around.scaleY(around.isLandscape ? 30 : 15) };
 }
 
 // The sizes keep the proportions of the window that the app started in; only the orientation follows a rotation.

@@ -34,7 +34,7 @@ export interface CustomTabViewProps {
 }
 
 const tabViewStyles = (
-  { scaleX, scaleY, scaleFont }: OrientationContextProperties,
+  { sideInset, scaleX, scaleY, scaleFont }: OrientationContextProperties,
   isLight: boolean,
   count: number,
 ) => {
@@ -46,7 +46,7 @@ const tabViewStyles = (
       backgroundColor: isLight ? Colors.white : Colors.black,
     },
     // Not the bar's own padding: the line under the title has to start there too.
-    tabs: { paddingStart: count > 1 ? scaleX(5) : 0 },
+    tabs: { paddingStart: sideInset + (count > 1 ? scaleX(5) : 0), paddingEnd: sideInset },
     tab: {
       paddingHorizontal: isTablet ? scaleX(10) : 10,
       flex: 1,

@@ -163,6 +163,7 @@ test.each([
   fail();
   const list = await openList();
   expect(list.state()).toMatchObject({ finishedLoading: true, hasError: false, hasFetchFailed: true });
+  await list.tap("archived");
   expect(device.telemetry.errors).toEqual(["Alert List"]);
 
   answerWith([alertOf("old", "ARCHIVED")]);

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from "react";
 import { ScrollView, View } from "react-native";
 import { BreachComponent } from "@/features/breach/BreachComponent";
 import { RemoveBreachDialog } from "@/features/breach/RemoveBreachDialog";
@@ -25,8 +26,8 @@ export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
   const { breachDetails } = state;
   const breach = breachDetails?.body;
   return (
-    <LoadedPage state={state} onRetry={logic.handleInitialLoad}>
-      <ScrollView contentContainerStyle={styles.container}>
+    <LoadedPage isWide state={state} onRetry={logic.handleInitialLoad}>
+      <Content>
         {breach ? (
           <>
             <View style={styles.breachRow}>
@@ -53,7 +54,7 @@ export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
             subtitle={`'${selectedBreachName}'${Breach.notEnoughDetails}`}
           />
         )}
-      </ScrollView>
+      </Content>
       {breachDetails && isServiceActive && (
         <BreachDetailsFooterComponent breachData={breachDetails} onFooterButtonPress={logic.handleFooterAction} />
       )}
@@ -66,6 +67,11 @@ export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
     </LoadedPage>
   );
 }
+
+/** Drawn within the page, whose margins it takes. */
+const Content = ({ children }: PropsWithChildren) => (
+  <ScrollView contentContainerStyle={useStyles(breachDetailsStyles).container}>{children}</ScrollView>
+);
 
 function ProtectionSteps({ onActionPlan }: { onActionPlan: () => void }) {
   const styles = useStyles(breachDetailsStyles);

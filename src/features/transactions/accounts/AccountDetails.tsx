@@ -19,7 +19,7 @@ export function AccountDetails(props: PageProps<"AccountDetails">) {
   const spoken = AccessibilityConstants.Transactions;
   const count = countingChoices(TransactionStore.accountFilter).length;
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <BaseContainer isWide finishedLoading={state.finishedLoading}>
       <TransactionList
         history={state}
         header={

@@ -27,7 +27,7 @@ export function ActivityPage() {
     />
   );
   return (
-    <BaseContainer finishedLoading={state.finishedLoading}>
+    <BaseContainer isWide finishedLoading={state.finishedLoading}>
       {!isLandscape && band}
       <TransactionList
         header={isLandscape ? band : undefined}
