@@ -90,9 +90,9 @@ test("a chart that is scrolled to its end tells the value under the finger", asy
   await page.setViewportSize({ width: 360, height: 640 });
   await open(page, "charts");
   const chart = page.getByRole("img", { name: "Business scores" });
-  await expect(chart.getByText("Sep")).toBeInViewport();
-  await chart.getByText("Aug").click({ force: true });
-  await expect(chart.getByText("69")).toBeInViewport({ ratio: 1 });
+  await expect(chart.getByText("Sep 15 2024")).toBeInViewport();
+  await chart.getByText("Jun 15 2024").click({ force: true });
+  await expect(chart.getByText("66")).toBeInViewport({ ratio: 1 });
 });
 
 test("large texts get room: a long dialog grows, a header's title shrinks", async ({ page }) => {

@@ -101,6 +101,20 @@ describe("the landing", () => {
   });
 });
 
+test.each([
+  ["the score", useIdSafetyScoreLogic, "getScoreAndFactors"],
+  ["the action plan", useActionBreachesLogic, "getfiActionToDoList"],
+])("%s that couldn't be loaded is asked for again at the next visit, and no more once it is there", async (...tab) => {
+  const [, useLogic, route] = tab;
+  gateway.answers({ [route]: fail });
+  const { navigation } = await renderLogic(useLogic as () => unknown);
+  const comeBack = () => navigation.blur().then(navigation.focus);
+  gateway.answers({ [route]: { body: {} } });
+  await comeBack();
+  await comeBack();
+  expect(gateway.requests(route)).toHaveLength(2);
+});
+
 test("the score comes back with the next change, however many loads have failed", async () => {
   gateway.answers({ getScoreAndFactors: { body: { normalizedScore: 72 } } });
   const screen = await renderLogic(useIdSafetyScoreLogic);

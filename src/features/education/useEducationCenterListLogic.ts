@@ -1,10 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect } from "react";
 import { type RssFeedItem, useRssFeedApi } from "@/api/useRssFeedApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { Refusal } from "@/screen/Refusal";
-import { useLatest } from "@/screen/useLatest";
+import { useLoadUntilShown } from "@/screen/useLoadUntilShown";
 import { useScreenState } from "@/screen/useScreenState";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -20,15 +19,14 @@ export function useEducationCenterListLogic({ feedUrl }: { feedUrl: string }) {
   const { getRSSFeeds } = useRssFeedApi();
   const { state, load } = useScreenState({ educationData: noArticles });
 
-  const initialLoad = useLatest(() =>
+  const initialLoad = () =>
     load(CrashContexts.dashboard.education, async (show) => {
       const feed = await getRSSFeeds(feedUrl);
       const educationData = Array.isArray(feed) ? feed.filter(Boolean) : [];
       if (educationData.length === 0) throw new Refusal(MessageConstants.Common.error);
       show({ educationData });
-    }),
-  );
-  useEffect(() => void initialLoad(), []);
+    });
+  useLoadUntilShown(state, initialLoad);
 
   const onRssFeedPress = ({ link }: RssFeedItem) => {
     logTap(AnalyticsEvents.dashboard.viewEducationDetail);

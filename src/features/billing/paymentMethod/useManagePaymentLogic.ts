@@ -1,9 +1,8 @@
-import { useEffect } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { legalDocument } from "@/api/legalDocument";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { useServicesApi } from "@/api/useServicesApi";
-import { useLatest } from "@/screen/useLatest";
+import { useLoadUntilShown } from "@/screen/useLoadUntilShown";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import type { PartnerDetails, UnifiedAccountInfo } from "@/stores/accountRecords";
@@ -31,7 +30,7 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
   const address = useAddressFields(paymentInfo.billingAddress, state.stateArray, handleContinueButton);
   const save = useBillingSave(paymentInfo, runLast, handleContinueButton);
 
-  const initialLoad = useLatest(() =>
+  const initialLoad = () =>
     load(CrashContexts.sideMenu.managePaymentPage.initialLoad, async (show) => {
       const partnerInfoObj = await AccountStore.getPartner();
       const account = (await getPersonalInfoFromConsolidation(false, false))._unifiedAccountInfo;
@@ -39,9 +38,8 @@ export function useManagePaymentLogic({ route }: PageProps<"ManagePayment">) {
       const stateArray = requiredList((await getStateList()).States?.Options ?? []);
       address.showAddress(account, false);
       show({ partnerInfoObj, account, htmlContent, stateArray });
-    }),
-  );
-  useEffect(() => void initialLoad(), []);
+    });
+  useLoadUntilShown(state, initialLoad);
 
   const handleSaveAPICall = () => {
     const [method, place] = [payment.takePayment(), address.takeAddress()];

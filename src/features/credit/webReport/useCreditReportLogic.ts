@@ -1,9 +1,9 @@
 import { type PastReport, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
-import { useLoadUntilShown } from "@/features/credit/useCreditTabLoad";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { windowSize } from "@/platform/windowSize";
 import { Refusal } from "@/screen/Refusal";
+import { useLoadUntilShown } from "@/screen/useLoadUntilShown";
 import { useScreenState } from "@/screen/useScreenState";
 import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { CrashContexts } from "@/tables/CrashContexts";
