@@ -29,8 +29,12 @@ const rowOf = (bureau: string, { businessCompanyReport }: BusinessCreditReport) 
 });
 
 /** The bureau's row of the card, if its report may be shown. */
-async function checkForCreditReportList(bureau: string, decidePopup: PopupDecision) {
-  const { report, isUsable, isUnlinked, isSubmitted } = await checkBureau(bureau);
+async function checkForCreditReportList(
+  bureau: string,
+  check: ReturnType<typeof checkBureau>,
+  decidePopup: PopupDecision,
+) {
+  const { report, isUsable, isUnlinked, isSubmitted } = await check;
   const name = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?._businessInformation?.businessName;
   decidePopup(isUnlinked && !isSubmitted && !!name, bureau);
   return isUsable ? rowOf(bureau, report) : undefined;
@@ -69,8 +73,11 @@ export function businessCreditLoader(decidePopup: PopupDecision): CardLoader {
     if (rows.length === 2) rows = bureaus.flatMap(heldRow);
     if (rows.length === 2) return cardOf(rows);
     rows = [];
-    for (const bureau of bureaus) {
-      const row = await loadSilently(label, () => checkForCreditReportList(bureau, decidePopup));
+    // Asked at the same time, and heard in their order: the first one's question to the user comes first.
+    const checks = bureaus.map((bureau) => ({ bureau, check: checkBureau(bureau) }));
+    for (const { check } of checks) check.catch(() => {}); // it may fail while another is still awaited
+    for (const { bureau, check } of checks) {
+      const row = await loadSilently(label, () => checkForCreditReportList(bureau, check, decidePopup));
       if (row) rows.push(row);
     }
     tellCreditScreens();
