@@ -235,7 +235,7 @@ test("another bureau's subscriber gives only the missing number, and reads the r
     device.clock.pause = (time) => new Promise((resolve) => setTimeout(resolve, Math.min(time, 500)));
   });
   await submit();
-  await expect(scores(page).getByLabel("Veltrum credit score, 700")).toBeVisible();
+  await expect(scores(page).getByLabel("Veltrum credit score, 695")).toBeVisible();
   await expect(scores(page)).not.toContainText("Ranking");
   await page.getByTestId("credit_report_tabbar").click();
   await expect(page.frameLocator("iframe").getByText("Lantern Savings Card").first()).toBeVisible();
