@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useWhileOpen } from "@/features/signin/pin/useWhileOpen";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { VAZIdariz } from "@/platform/modules/VAZIdariz";
@@ -35,13 +35,23 @@ export function usePhoneScanCheck() {
   const whileOpen = useWhileOpen();
   const [isScanVisible, setScanVisible] = useState(false);
   const [isScanGood, setScanGood] = useState(true);
+  /** An unlock may ask for the next scan while the question of the last one is open. */
+  const latest = useRef<object>(undefined);
+  const locationOffer = useRef<Promise<void>>(undefined);
 
   const scanDevice = async () => {
     // Nothing is asked over the PIN check; its end starts the checks anew.
     if (!(await HtgScanStore.isMobileScanPresent()) || !GlobalStore.scanDevice || NavigationService.isLocked()) return;
     GlobalStore.setScanDevice(false);
     HtgScanStore.setIsScanCompleted(false);
-    if (os === "android" && VAZIdariz.isLinked()) await offerLocation().catch(() => {});
+    const thisScan = {};
+    latest.current = thisScan;
+    if (os === "android" && VAZIdariz.isLinked()) {
+      locationOffer.current ??= offerLocation().catch(() => {});
+      await locationOffer.current;
+      locationOffer.current = undefined;
+      if (latest.current !== thisScan) return;
+    }
     await whileOpen(scanDeviceForHTG());
     if (!HtgScanStore.isScanCompleted || HtgScanStore.currentRisks.length === 0) return;
     // A popup that the PIN check has covered stays until it is answered.
