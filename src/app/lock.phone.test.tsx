@@ -1,5 +1,5 @@
-import { act, screen } from "@testing-library/react-native";
-import { StatusBar } from "react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { StatusBar, Switch } from "react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
@@ -65,6 +65,7 @@ test("the clock and battery are dark on a white page, and white on a header", as
 test.each([
   ["closed without a picture", { canceled: true, assets: null }, minute, "VaultLanding"],
   ["left open for hours", new Promise<object>(() => {}), 12 * hour, "CheckPin"],
+  ["left open while the clock was set back", new Promise<object>(() => {}), -hour, "CheckPin"],
 ])(
   "a picker that was %s leads to the right page, and the next return to the PIN check",
   async (_how, answer, milliseconds, page) => {
@@ -119,8 +120,9 @@ if (os === "android")
       await phone.answerAlert(locationEnableMsg, noThanks);
       expect(phone.page()).toBe("CheckPin");
       await phone.unlock();
+      expect(localBackEnd.requests("SaveMobileScanData")).toEqual([]);
       await phone.answerAlert(locationEnableMsg, noThanks);
-      expect(phone.page()).toBe("HomeLanding");
+      expect([phone.page(), localBackEnd.requests("SaveMobileScanData").length]).toEqual(["HomeLanding", 1]);
     });
 
     test("leads to the phone's settings and back, once", async () => {
@@ -134,6 +136,16 @@ if (os === "android")
       expect([phone.page(), handset.alerts]).toEqual(["HomeLanding", []]);
     });
   });
+
+test("who leaves as soon as biometric sign-in is on comes back to the PIN check", async () => {
+  await phone.startSignedIn();
+  await phone.openFromMenu("App Settings");
+  const biometricSwitch = await phone.until("the switch", () => screen.UNSAFE_queryAllByType(Switch)[0]);
+  fireEvent(biometricSwitch, "valueChange", true);
+  await phone.settle(250);
+  await phone.leaveAndComeBack();
+  expect(phone.page()).toBe("CheckPin");
+});
 
 test("a change of PIN that was left begins with the old PIN again", async () => {
   const leaveFor = {

@@ -77,7 +77,9 @@ class Store {
 
   /** The system or another app is in front for a moment: coming back doesn't ask for the PIN. */
   get isIAPFlow() {
-    return clock.now() < this.iapFlowEnds && clock.now() - this.leftAt < longestAbsence;
+    // A clock that was set back tells nothing of the time away.
+    const absence = this.leftAt === Infinity ? 0 : Math.abs(clock.now() - this.leftAt);
+    return clock.now() < this.iapFlowEnds && absence < longestAbsence;
   }
 
   /** `longest`, in milliseconds, is for what may end untold. No timer could lower the flag while the user is away. */

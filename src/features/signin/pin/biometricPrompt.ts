@@ -4,8 +4,8 @@ import { biometrics } from "@/platform/biometrics";
 import { os } from "@/platform/os";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
+import { pauseInFront } from "@/screen/pauseInFront";
 import { sensorName } from "@/utils/sensorName";
-import { pauseInFront } from "./pauseInFront";
 
 /** Milliseconds that the phone's own prompt takes to go after its answer. */
 const closingTime = (biometryType: string) => (biometryType === AppConstants.biometry.faceId ? 2000 : 600);
@@ -20,8 +20,9 @@ function openPrompt(biometryType: string, fallbackLabel: string, timeToClose: nu
   const answer = biometrics.authenticate({ description, ...labels }).finally(() => {
     if (os === "android") biometrics.release();
   });
-  const gone = answer.catch(() => {}).then(() => pauseInFront(timeToClose));
-  inBackground(duringSystemDialog(() => gone));
+  const ended = answer.catch(() => {});
+  inBackground(duringSystemDialog(() => ended, timeToClose));
+  const gone = ended.then(() => pauseInFront(timeToClose));
   return { answer, gone };
 }
 

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { biometrics } from "@/platform/biometrics";
+import { pauseInFront } from "@/screen/pauseInFront";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { openUnlockPrompt } from "./biometricPrompt";
-import { pauseInFront } from "./pauseInFront";
 import { useWhileOpen } from "./useWhileOpen";
 
 const { checkPinTouchId, checkPinAuthenticate } = CrashContexts.pin;
