@@ -121,6 +121,7 @@ class Client extends Api {
     const partner = await this.internalPost<PartnerDetails>({
       endpoint: "corvane:api/partnerservice/getPartnerDetails",
     });
+    if (!partner?.partnerId) throw new TypeError("The answer names no partner");
     takePartner(partner);
     if (partner.isAllowChangePassword) await AccountStore.isAllowChangePassword.set(true);
     await AccountStore.partnerDetails.set(partner);

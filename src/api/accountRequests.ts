@@ -42,13 +42,19 @@ export async function requestServiceInfo(client: GatewayClient) {
   return answer;
 }
 
+/** Whether the answer is one: any account has some of the groups. */
+const tellsSections = ({ alert, credit, support, vault }: ServiceSections) =>
+  [alert, credit, support, vault].some((group) => group);
+
 /** Stores and answers the switches; null after three attempts without an answer. */
 export async function requestSections(client: GatewayClient) {
   const endpoint = "corvane:api/accountInfo/GetSectionsToDisplay";
   const request = { endpoint, body: { isBWDUser: await AccountStore.isBwdUserLoggedIn() } };
   let sections: ServiceSections | null = null;
-  for (let attempts = 0; !sections && attempts < 3; attempts++)
-    sections = await latest(() => client.internalPost<ServiceSections | null>(request)).catch(() => null);
+  for (let attempts = 0; !sections && attempts < 3; attempts++) {
+    const answer = await latest(() => client.internalPost<ServiceSections | null>(request)).catch(() => null);
+    if (answer && tellsSections(answer)) sections = answer;
+  }
   if (!sections) return null;
   await AccountStore.serviceSections.set(sections);
   copySectionSwitches(sections);
@@ -64,9 +70,11 @@ export async function requestAccountInformation(client: GatewayClient, forCountr
   const endpoint = "api/accountInfo/getAccountInformation";
   const answer = await latest(() => client.internalPost<AccountInformation>({ endpoint }));
   const account = answer._unifiedAccountInfo;
+  // Read before anything is stored: an answer that lacks them replaces nothing.
   const language = account._languagePreference.displayName;
+  const { firstName } = account._personalAccountInformation;
   await AccountStore.accountInfo.set(answer);
-  await AccountStore.firstName.set(account._personalAccountInformation.firstName);
+  await AccountStore.firstName.set(firstName);
   takeAccount(answer);
   await AccountStore.isSSOUser.set(account.isSSOUser);
   if (apply) await (forCountryCode ? applyCountryCode(account.country) : applyRegion(language));

@@ -33,6 +33,26 @@ test.each(routes)("$part that failed to load is asked for again, and nothing els
   }
 });
 
+test.each(["null", "{}", '{"_unifiedAccountInfo":{"_languagePreference":{}}}'])(
+  "an answer of %s tells nothing: it replaces nothing that is stored, and the part is asked for again",
+  async (empty) => {
+    await localBackEnd.signIn("maelle");
+    await loadAccount();
+    const { accountInfo, partnerDetails, myServices, serviceSections, region } = AccountStore;
+    const read = () =>
+      Promise.all([accountInfo, partnerDetails, myServices, serviceSections, region].map((v) => v.get()));
+    const sound = await read();
+    AccountStore.loadedParts = [];
+    for (const { route } of routes) localBackEnd.answer(route, { body: JSON.parse(empty) });
+    await loadAccount();
+    // A partner without a choice of languages may leave out their list.
+    expect([AccountStore.loadedParts, await read()]).toEqual([empty === "null" ? [] : ["languages"], sound]);
+    for (const { route } of routes) localBackEnd.answer(route);
+    await loadAccount();
+    expect([AccountStore.isCheckPinAPICalled, await read()]).toEqual([true, sound]);
+  },
+);
+
 test("a late answer keeps nobody waiting, and shows on the pages that are open by then", async () => {
   await localBackEnd.signIn("nora");
   AlertStore.showAlertsTab = false;
