@@ -43,8 +43,11 @@ export function hostedIdentity(domain: string, clientId: string): IdentityClient
     async authorize({ scope, ephemeralSession, ...additionalParameters }) {
       const { authorization_endpoint: authorizationEndpoint, token_endpoint: tokenEndpoint } = await discover();
       const serviceConfiguration = { authorizationEndpoint, tokenEndpoint };
+      // Android has no private pages: the service is told to ask for the password, whoever the browser still knows.
+      const asked =
+        ephemeralSession && os === "android" ? { ...additionalParameters, prompt: "login" } : additionalParameters;
       return authorizeByCode(
-        { serviceConfiguration, clientId, redirectUrl, scopes: scope.split(" "), additionalParameters },
+        { serviceConfiguration, clientId, redirectUrl, scopes: scope.split(" "), additionalParameters: asked },
         systemBrowser({ isPrivate: ephemeralSession }),
       );
     },

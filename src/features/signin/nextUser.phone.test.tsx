@@ -70,15 +70,17 @@ async function createPin() {
 
 const dashboardOf = (name: string) => ["HomeLanding", emailOf(name)];
 
-/** The hosted service's page, which signs on again whoever it still knows. Answers what was asked of it. */
-function playIdentityService(lastUser: string) {
+/**
+ * The hosted service's page, which signs on again whoever it still knows, unless told to ask. Answers what was asked of it.
+ */
+function playIdentityService(lastUser: string, { signsOut = true, isSignOutClosed = false }) {
   const service = "https://identity.larkhaven.example";
   const asked: string[] = [];
   let known = os === "ios" ? "" : lastUser; // there the page is a private one
   const answer = (body: object) => ({ status: 200, json: async () => body }) as Awaited<ReturnType<typeof request>>;
   jest.spyOn(http, "request").mockImplementation(async (url, ...rest) => {
     if (url === `${service}/.well-known/openid-configuration`) {
-      const names = ["authorization", "token", "end_session"];
+      const names = ["authorization", "token", ...(signsOut ? ["end_session"] : [])];
       return answer(Object.fromEntries(names.map((name) => [`${name}_endpoint`, `${service}/${name}`])));
     }
     if (url !== `${service}/token`) return request(url, ...rest);
@@ -89,11 +91,12 @@ function playIdentityService(lastUser: string) {
   handset.signOn = async (address) => {
     const { pathname, searchParams } = new URL(address);
     asked.push(pathname);
+    if (pathname === "/end_session" && isSignOutClosed) return undefined;
     if (pathname === "/end_session") {
       known = "";
       return searchParams.get("post_logout_redirect_uri") ?? undefined;
     }
-    known ||= searchParams.get("email") ?? "";
+    if (!known || searchParams.get("prompt") === "login") known = searchParams.get("email") ?? "";
     return `${searchParams.get("redirect_uri")}?code=1&state=${searchParams.get("state")}`;
   };
   return asked;
@@ -130,16 +133,25 @@ test("a logout leaves nothing of the user on the phone, and a tap that was waiti
   expect(await createPin()).toEqual(dashboardOf("zoe"));
 });
 
-test("the hosted sign-on forgets the one before also when the app has started anew since", async () => {
-  localBackEnd.change("zoe", { signsInBy: "hosted identity", partnerId: 905 });
-  await phone.startSignedIn("hugo");
-  const asked = playIdentityService(emailOf("hugo"));
-  await forgetPin();
-  phone.takeErrors(); // the logout no longer knows where he had signed on
-  await enterEmail("zoe");
-  expect(await createPin()).toEqual(dashboardOf("zoe"));
-  expect(asked).toEqual(os === "ios" ? ["/authorization"] : ["/end_session", "/authorization"]);
-});
+test.each([
+  ["signs him out", {}, ["/end_session", "/authorization"]],
+  ["has no sign-out", { signsOut: false }, ["/authorization"]],
+  ["is closed while it signs him out", { isSignOutClosed: true }, ["/end_session", "/authorization"]],
+])(
+  "after a new start of the app, a hosted page that still knows the last user %s and signs the next one on",
+  async (_how, service, pages) => {
+    localBackEnd.change("zoe", { signsInBy: "hosted identity", partnerId: 905 });
+    await phone.startSignedIn("hugo");
+    const asked = playIdentityService(emailOf("hugo"), service);
+    await forgetPin();
+    phone.takeErrors(); // the logout doesn't know where he had signed on
+    asked.length = 0;
+    await enterEmail("zoe");
+    expect(await createPin()).toEqual(dashboardOf("zoe"));
+    expect(asked).toEqual(os === "ios" ? ["/authorization"] : pages);
+    phone.takeErrors(); // the sign-out that couldn't be
+  },
+);
 
 test("a code for a new password leads to the account that it was sent for", async () => {
   await phone.startSignedIn("nora");

@@ -2,6 +2,7 @@ import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { AppConstants } from "@/config/AppConstants";
 import { hostedIdentity, type IdentityClient } from "@/platform/hostedIdentity";
 import { attempt } from "@/screen/attempt";
+import { silent } from "@/screen/notify";
 import { AccountStore } from "@/stores/AccountStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -27,10 +28,12 @@ let client: IdentityClient | undefined;
 
 async function larkhavenAuthFlow({ domain, clientId, ...user }: HostedSignOnRequest): Promise<HostedSignOnResult> {
   const { authScope, authBrand } = AppConstants.Larkhaven;
+  const { authFailed, logoutFailed } = CrashContexts.larkhavenSSOFlow;
   try {
     client = hostedIdentity(domain, clientId);
-    // Else the page would sign the last user on again. Nothing on the phone tells whether there was one.
-    await client.clearSession();
+    // Of the last user. Nothing on the phone tells whether there was one. The page asks for the password all the same,
+    // so a service that can't sign out keeps nobody out.
+    await attempt(logoutFailed, client.clearSession, silent);
     await AccountStore.isAuth0SSOUser.set(false);
     const token = await client.authorize({
       scope: authScope,
@@ -42,7 +45,7 @@ async function larkhavenAuthFlow({ domain, clientId, ...user }: HostedSignOnRequ
     });
     return { error: "", token };
   } catch (error) {
-    AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.larkhavenSSOFlow.authFailed);
+    AnalyticsManager.recordErrorOnCrashReport(error, authFailed);
     return { error: (error instanceof Error && error.message) || undefined };
   }
 }
