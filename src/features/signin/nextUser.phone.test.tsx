@@ -105,7 +105,10 @@ function playIdentityService(lastUser: string, { signsOut = true, isSignOutClose
 test("a logout leaves nothing of the user on the phone, and a tap that was waiting leads nobody anywhere", async () => {
   const emptyTray = jest.spyOn(nativeEnds.ExpoNotificationPresenter, "dismissAllNotificationsAsync");
   const { email, memberId, person } = localBackEnd.account("nora");
-  await phone.startSignedIn("nora");
+  await phone.start();
+  await enterPassword("nora");
+  await enterCode();
+  expect(await createPin()).toEqual(dashboardOf("nora"));
   for (const tab of ["Alerts", "Credit", "Vault", "Support", "Home"]) await phone.tap(tab);
   const traces = [email, memberId, person.phone, person.lastName, await AuthenticationStore.accessToken.get()];
   const find = async () =>

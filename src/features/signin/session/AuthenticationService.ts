@@ -73,6 +73,7 @@ class Service {
   }
 
   clear() {
+    this.forgetCredentials();
     return AuthenticationStore.clear();
   }
 
@@ -332,13 +333,17 @@ class Service {
     this.navigation = navigation;
     this.isLoginFlow = isLoginFlow;
     this.isForcePasswordUpdateFlow = false;
-    this.email = "";
-    this.password = "";
-    this.mfaAuthToken = "";
+    this.forgetCredentials();
     AuthenticationStore.errorDescription = "";
     AuthenticationStore.showDeviceLimitExceed = false;
     AuthenticationStore.isBiometricFlowForLogin = false;
     return AuthenticationStore.beginSignIn();
+  }
+
+  private forgetCredentials() {
+    this.email = "";
+    this.password = "";
+    this.mfaAuthToken = "";
   }
 }
 

@@ -24,6 +24,7 @@ import { RouteNames } from "@/tables/RouteNames";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { inTime } from "@/utils/inTime";
+import { AuthenticationService } from "./AuthenticationService";
 import { accountStores } from "./accountStores";
 
 /** Milliseconds that a logout on Android waits for the VPN to tell the traffic of the session that it has ended. */
@@ -47,7 +48,7 @@ async function resetOnLogout() {
   GlobalStore.setCheckUpdatedTermsCondition(false);
   GlobalStore.setScanDevice(false);
   // The first one reads what the others clear.
-  const isCleared = await clearAll(AuthenticationStore, ...accountStores).then(
+  const isCleared = await clearAll(AuthenticationService, ...accountStores).then(
     () => true,
     () => false,
   );
