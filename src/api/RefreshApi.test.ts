@@ -6,7 +6,7 @@ import { DeviceStore } from "@/stores/DeviceStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
-import { AuthApi, type TokenResponse } from "./AuthApi";
+import { AuthApi, SignInRefused, type TokenResponse } from "./AuthApi";
 import { RefreshApi } from "./RefreshApi";
 
 const token = "connect/token";
@@ -118,16 +118,49 @@ test.each([
   stopListening();
 });
 
-test("a request doesn't wait for ever for a token service that keeps silent, and the late tokens count", async () => {
-  await localBackEnd.signIn("nora");
-  let answerLate = (_tokens: TokenResponse) => {};
-  jest.spyOn(AuthApi, "getRefreshToken").mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
-  const renewal = RefreshApi.refresh();
-  await jest.advanceTimersByTimeAsync(15_000);
-  expect(await renewal).toBe(false);
-  const next = RefreshApi.refresh();
-  answerLate({ access_token: "late", refresh_token: "next", expires_in: 60 });
-  expect([await next, await AuthenticationStore.accessToken.get()]).toEqual([true, "late"]);
+describe("a token service that keeps silent", () => {
+  const next = { access_token: "next", refresh_token: "next", expires_in: 60 };
+  const refused = new SignInRefused("used up");
+  let asked: { answer: (tokens: TokenResponse) => void; refuse: (reason: Error) => void }[];
+
+  beforeEach(async () => {
+    await localBackEnd.signIn("nora");
+    asked = [];
+    jest
+      .spyOn(AuthApi, "getRefreshToken")
+      .mockImplementation(() => new Promise((answer, refuse) => asked.push({ answer, refuse })));
+    const renewal = RefreshApi.refresh();
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect(await renewal).toBe(false);
+  });
+  afterEach(() => jest.mocked(AuthApi.getRefreshToken).mockRestore());
+
+  test.each([0, 1])(
+    "is asked again by the next request, and attempt %s may be the one that it answers",
+    async (index) => {
+      const renewal = RefreshApi.refresh();
+      await jest.advanceTimersByTimeAsync(0);
+      asked[index]?.answer(next);
+      await jest.advanceTimersByTimeAsync(0);
+      asked[1 - index]?.refuse(refused);
+      expect([await renewal, await AuthenticationStore.accessToken.get()]).toEqual([true, "next"]);
+    },
+  );
+
+  test("ends no session while the tokens may still come", async () => {
+    const refusals = jest.fn();
+    const stopListening = RefreshApi.onRefusal(refusals);
+    const renewal = RefreshApi.refresh();
+    for (let attempt = 1; attempt <= 4; attempt += 1) {
+      await jest.advanceTimersByTimeAsync(0);
+      asked[attempt]?.refuse(refused);
+    }
+    expect([await renewal, refusals.mock.calls]).toEqual([false, []]);
+    asked[0]?.answer(next);
+    await jest.advanceTimersByTimeAsync(0);
+    expect([asked.length, await AuthenticationStore.accessToken.get()]).toEqual([5, "next"]);
+    stopListening();
+  });
 });
 
 test("without a refresh token nothing is asked", async () => {
@@ -164,6 +197,17 @@ test.each([
   localBackEnd.answer(token, { body: { access_token: "a", id_token: unsigned(claims), expires_in: 60 } });
   expect(await RefreshApi.refresh()).toBe(true);
   expect(await AuthenticationStore.bwdAuthToken.get()).toBe(stored);
+});
+
+test("a biometric sign-in whose answer has no new refresh token goes on with the user's own", async () => {
+  const { refresh_token: refreshToken } = await localBackEnd.signIn("nora");
+  const email = "nora@household.example";
+  const entry = { email, neverAskAgain: false, enrolledInBiometrics: true, refreshToken };
+  await AuthenticationStore.biometricsDetailsArray.set([entry]);
+  await AuthenticationStore.refreshToken.set("of another person");
+  localBackEnd.answer(token, { body: { access_token: "new access", expires_in: 60 } });
+  expect(await RefreshApi.refresh(true, email)).toBe(true);
+  expect(await AuthenticationStore.refreshToken.get()).toBe(refreshToken);
 });
 
 test("claims that can't be read cost neither the tokens nor a second request", async () => {

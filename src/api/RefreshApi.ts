@@ -32,7 +32,7 @@ function readBwdToken(idToken: string | undefined) {
 
 type Outcome = "renewed" | "refused" | "unanswered";
 
-/** Milliseconds that a request waits for the renewal of its token. The renewal goes on all the same. */
+/** Milliseconds that requests wait for a renewal. Its tokens count later too, but the next request begins another. */
 const longestWait = 15_000;
 /** Attempts of one renewal, and the milliseconds after which it makes no further one. */
 const mostAttempts = 4;
@@ -40,6 +40,8 @@ const longestRenewal = 10_000;
 
 class RefreshClient {
   private renewal: Promise<boolean> | undefined;
+  /** Attempts without an answer so far: any of them may have used up the refresh token, and bring the next one. */
+  private openAttempts = 0;
   /** The refresh token that the service has refused: asking with it again is of no use. */
   private refusedToken: string | undefined;
   private readonly refusals = new Listeners<boolean>();
@@ -51,7 +53,7 @@ class RefreshClient {
   refresh(fromBiometrics = false, email = ""): Promise<boolean> {
     if (fromBiometrics) return this.refreshForBiometrics(email);
     // A refresh token serves once: whoever asks while a renewal is under way shares its outcome.
-    this.renewal ??= this.refreshSession()
+    this.renewal ??= inTime(this.refreshSession(), longestWait)
       .catch((error) => {
         record(error);
         return false;
@@ -59,7 +61,7 @@ class RefreshClient {
       .finally(() => {
         this.renewal = undefined;
       });
-    return inTime(this.renewal, longestWait).catch(() => false);
+    return this.renewal;
   }
 
   /**
@@ -81,7 +83,7 @@ class RefreshClient {
       if (outcome === "renewed") return true;
       if ((await AuthenticationStore.accessToken.get()) !== session) return !(await AuthenticationStore.isExpired());
       if (isUseless || attempts === mostAttempts || clock.now() - begun > longestRenewal) {
-        if (outcome === "refused") {
+        if (outcome === "refused" && this.openAttempts === 0) {
           this.refusedToken = refreshToken;
           this.refusals.send(await AuthenticationStore.isRenewalOpen.get());
         }
@@ -96,7 +98,9 @@ class RefreshClient {
     const { isRenewalOpen } = AuthenticationStore;
     const wasOpen = await isRenewalOpen.get();
     if (!wasOpen) isRenewalOpen.set(true).catch(record);
+    this.openAttempts += 1;
     const outcome = await this.renew(refreshToken, session);
+    this.openAttempts -= 1;
     if (outcome === "renewed" || (outcome === "refused" && !wasOpen)) isRenewalOpen.set(false).catch(record);
     return outcome;
   }
@@ -120,11 +124,10 @@ class RefreshClient {
       }
       const bwdToken = readBwdToken(answer.id_token);
       // First of all, since the old one is used up and the app may end at any moment.
-      if (answer.refresh_token) {
-        await AuthenticationStore.refreshToken.set(answer.refresh_token);
-        if (biometricEmail !== undefined)
-          await AuthenticationStore.updateRefreshTokenForBiometricsUser(biometricEmail, answer.refresh_token);
-      }
+      const nextToken = answer.refresh_token || refreshToken;
+      await AuthenticationStore.refreshToken.set(nextToken);
+      if (biometricEmail !== undefined)
+        await AuthenticationStore.updateRefreshTokenForBiometricsUser(biometricEmail, nextToken);
       if (isSignedOut()) return "unanswered";
       // In one go, so that no logout comes between them.
       await Promise.all([
