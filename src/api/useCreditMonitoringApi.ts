@@ -233,8 +233,7 @@ export class CreditMonitoringApi {
     } else if (isVisit && before) {
       const answer = await this.getUserSsnL3FlowStatus().catch(() => undefined);
       // Whoever has gone on with the check meanwhile knows more.
-      if (answer?.["auth-status"] && before === CreditUtils.stateOfCheck())
-        CreditUtils.handleAuthenticateResponse(answer);
+      if (answer && before === CreditUtils.stateOfCheck()) CreditUtils.handleAuthenticateResponse(answer);
     }
     return AccountStore.l3AuthProviderData;
   };

@@ -42,11 +42,14 @@ test.each<[string, CreditAuthStatus, string[]]>([
   expect(raisedBy(answer)).toEqual(raised);
 });
 
-test("a lock ends with the bureau's word, and not with an answer that says nothing", () => {
-  CreditUtils.handleAuthenticateResponse({ "auth-status": "locked" });
-  expect(raisedBy({})).toEqual(["numberKnown", "locked"]);
-  expect(raisedBy({ "auth-status": "AUTHENTICATED" })).toEqual(["numberKnown"]);
-});
+test.each<CreditAuthStatus>([{ "auth-status": "AUTHENTICATED" }, { isBWDUser: false }])(
+  "a lock ends with %j, and not with an answer that says nothing",
+  (answer) => {
+    CreditUtils.handleAuthenticateResponse({ "auth-status": "locked" });
+    expect(raisedBy({})).toEqual(["numberKnown", "locked"]);
+    expect(raisedBy(answer)).toEqual(["numberKnown"]);
+  },
+);
 
 test("the Canadian service never prompts after a sign-in", () => {
   expect(raisedBy({ "auth-status": "not authenticated" }, true)).toEqual(["numberKnown", "questionsOpen"]);

@@ -22,10 +22,9 @@ const isOneOf = (status: string | undefined, ...words: string[]) => status !== u
 
 /** A word that the table doesn't hold leaves most flags as earlier answers set them. */
 function handleAuthStatus(status: string | undefined, isBWDUser: boolean, isPromptSuppressed: boolean) {
-  if (!status) return; // An answer that doesn't tell opens no locked check.
   AccountStore.isL3FlowLocked = false;
-  const lowerCased = status.toLowerCase();
-  if (lowerCased === "none") return;
+  const lowerCased = status?.toLowerCase();
+  if (!lowerCased || lowerCased === "none") return;
 
   const isOpen = isOneOf(lowerCased, Status.notAuthenticated, Status.inProgress);
   CreditStore.showAuthenticatePopUpOnDashboard = isOpen && !isPromptSuppressed;
@@ -48,6 +47,10 @@ function handleAuthStatus(status: string | undefined, isBWDUser: boolean, isProm
 const isNumberMissing = ({ "ssn-status": status }: CreditAuthStatus) =>
   isOneOf(status, Status.required, Status.lastFourSSNFailed);
 
+/** `{}` opens no locked check. Of somebody without questions to answer the bureau tells the rest. */
+const tellsStatus = ({ isBWDUser, l3AuthProvider, ...answer }: CreditAuthStatus) =>
+  [isBWDUser, l3AuthProvider, answer["auth-status"], answer["ssn-status"]].some((value) => value !== undefined);
+
 /** How far the check has come, as the screens see it. */
 function stateOfCheck() {
   const { isL3FlowLocked, isL3FlowRequired, isSSNCheckCompleted } = AccountStore;
@@ -66,6 +69,7 @@ function stateOfCheck() {
  * check on its own pages only.
  */
 function handleAuthenticateResponse(answer: CreditAuthStatus, isPromptSuppressed = false) {
+  if (AccountStore.isValidAuthApiCalled && !tellsStatus(answer)) return;
   const before = AccountStore.isValidAuthApiCalled ? stateOfCheck() : undefined;
   takeStatus(answer, isPromptSuppressed);
   if (before === undefined || before === stateOfCheck()) return;
