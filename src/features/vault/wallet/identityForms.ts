@@ -1,5 +1,6 @@
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { AccountStore } from "@/stores/AccountStore";
 import { FieldTypes } from "@/tables/FieldTypes";
 import { CountryNames } from "./CountryNames";
 import { codesOf, IsoCountryTable, stateCode, walletCodes } from "./conversions";
@@ -43,6 +44,12 @@ export function ssnInfoData() {
   );
 }
 
+/**
+ * A family member's date of birth is stored as the form wrote it, and shown so in every language. Where the account can
+ * change its language, the form writes an order that nobody misreads.
+ */
+const yearFirst = { dateFormat: "YYYY/MM/DD" };
+
 export function familyInfoData() {
   const texts = MessageConstants.Vault.lostWallet.add.family;
   const spoken = AccessibilityConstants.Vault;
@@ -54,7 +61,7 @@ export function familyInfoData() {
       codeChoice(texts.selectRelationship, walletCodes.RelationshipTypes),
     ),
     ...nameFields({ suffixMember: "generationSuffix" }),
-    birthDate("dob", texts.dob, { conversion: undefined }), // stored as the form wrote it
+    birthDate("dob", texts.dob, { conversion: undefined, ...(AccountStore.isTranslateAvailable && yearFirst) }),
     field("ssn", texts.ssn, spoken.ssnTextFieldLabel, { type: FieldTypes.FullSSN, mask: "lastFour" }),
     field("driverLicenseNumber", texts.driverLicenseNumber, spoken.licenseNumberTextFieldLabel, {
       type: FieldTypes.license,

@@ -96,6 +96,7 @@ beforeEach(() => {
   jest.restoreAllMocks();
   AccountStore.country = "US";
   AccountStore.isSupportInternational = false;
+  AccountStore.isTranslateAvailable = false;
   speak("English");
 });
 
@@ -150,6 +151,19 @@ test.each(["neutral English", "American English", "French"])(
     const item = itemOf(AddUpdateVault.getVaultItem("PASSPORT", rowsToWrite(fields, texts)));
     const date = "03/04/2031";
     expect(item).toMatchObject({ dateOfBirth: date, issueDate: date, expiryDate: date });
+  },
+);
+
+test.each(["English", "French"] as const)(
+  "a family member's date of birth picked in %s can't be misread in another language",
+  (language) => {
+    AccountStore.isTranslateAvailable = true;
+    speak(language);
+    const { fields } = walletKinds.FAMILY;
+    const texts = fields.map(({ dateFormat }) => (dateFormat ? dayjs("1990-03-04").format(dateFormat) : ""));
+    const stored = add("FAMILY", texts);
+    speak(language === "French" ? "English" : "French");
+    expect(view("FAMILY", stored)).toMatchObject([{ value: "1990/03/04", encryptValue: "****/03/04" }]);
   },
 );
 
