@@ -156,6 +156,25 @@ test.each([
   },
 );
 
+test("after a change of her address, the login page offers the new one, and biometric sign-in leads to her account", async () => {
+  const typed = "lind@household.example";
+  const email = emailOf("nora");
+  const TrustedDevice = [{ email, mfaTimeStamp: Date.now() }];
+  await phone.startSignedIn("nora", { stored: { email, isRemember: true, TrustedDevice } });
+  await AuthenticationStore.addUserInBiometrics();
+  await phone.openFromMenu("Contact Information");
+  await phone.tap("Email");
+  await phone.type(/^email/i, typed);
+  await phone.tap("Save");
+  await phone.tap("No, Close");
+  await phone.openFromMenu("Logout");
+  await phone.answerAlert(MessageConstants.Login.logoutMessage, "Yes");
+  await phone.tap("login_button");
+  expect(await phone.see("email_textField")).toHaveProp("value", typed);
+  await phone.tap("email_button");
+  expect(await createPin()).toEqual(["HomeLanding", typed]);
+});
+
 test("a code for a new password leads to the account that it was sent for", async () => {
   await phone.startSignedIn("nora");
   await forgetPin();
