@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { StatusBar, Switch } from "react-native";
+import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
@@ -204,7 +205,24 @@ test("a page's dialog makes way for the page that a link leads to, and waits on 
   await phone.see(question);
 });
 
-test("after a failed identity check a credit alert stays shut, also after a restart", async () => {
+test.each([
+  ["after the unlock", async () => {}, "AlertDetails", 1],
+  ["not over the list that a link leads to", () => phone.openLink("https://link.example/MONITOR"), "AlertsLanding", 0],
+])("an alert's question about a case is asked again %s", async (_when, leave, page, questions) => {
+  const { openCaseTitle } = MessageConstants.Alerts;
+  await phone.startSignedIn();
+  await phone.tap("Alerts");
+  await phone.tap("A purchase over your limit");
+  await phone.tap("Open Case");
+  await act(async () => changeAppState("background"));
+  await leave();
+  await act(async () => changeAppState("active"));
+  await phone.answerAlert(openCaseTitle);
+  await phone.unlock();
+  expect([phone.page(), handset.alerts.splice(0).length]).toEqual([page, questions]);
+});
+
+test("after a failed identity check credit alerts alone stay shut, also after a restart", async () => {
   localBackEnd.change("nora", { identityCheck: { state: "locked" } });
   await phone.startSignedIn();
   await phone.tap("Alerts");
@@ -212,4 +230,7 @@ test("after a failed identity check a credit alert stays shut, also after a rest
   await phone.see(MessageConstants.Credit.l3LockedTitle);
   expect(phone.shows("credit_alert_report")).toBe(false);
   expect(screen.getByRole("link")).toBeTruthy();
+  await phone.tap(AccessibilityConstants.Common.closeButton);
+  await phone.tap("A purchase over your limit");
+  await phone.see("Harbor Electronics");
 });

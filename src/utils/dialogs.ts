@@ -8,9 +8,10 @@ import { GlobalStore } from "@/stores/GlobalStore";
 
 /**
  * The system's alert, which lies over everything: so it waits while the app is locked, and goes with a logout. One that
- * is open when the app locks can't be taken back. Its buttons then do nothing, and it asks again after the unlock.
+ * is open when the app locks can't be taken back. Its buttons then do nothing, and it asks again after the unlock, unless
+ * the user has been led away from the page that it asks for.
  */
-export function showAlert(request: AlertRequest) {
+export function showAlert(request: AlertRequest, isPageInFront = () => true) {
   const { checkPin } = GlobalStore;
   const isSignedOut = AuthenticationStore.watchSignOut();
   const guarded = (action?: () => void) =>
@@ -25,7 +26,8 @@ export function showAlert(request: AlertRequest) {
       buttons: request.buttons?.map((button) => ({ ...button, onPress: guarded(button.onPress) })),
       onDismiss: guarded(request.onDismiss),
     });
-  const showAfterUnlock = () => void when(() => !checkPin.isLocked).then(() => isSignedOut() || show());
+  const showAfterUnlock = () =>
+    void when(() => !checkPin.isLocked).then(() => isSignedOut() || !isPageInFront() || show());
 
   if (checkPin.isLocked) showAfterUnlock();
   else show();

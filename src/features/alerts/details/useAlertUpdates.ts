@@ -84,12 +84,13 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
     const { isBWDAlert } = selectedAlert;
     const call = { text: Common.call, onPress: () => contactViaPhone(AccountStore.partnerPhone) };
     const open = { text: Alerts.openACase, onPress: () => updateAlerts(status) };
-    showAlert({
+    const question = {
       title: Alerts.openCaseTitle,
       message: isBWDAlert ? Alerts.customerSupportOpenACase : Alerts.openCaseText,
-      buttons: [{ text: Common.cancel, style: "cancel" }, isBWDAlert ? call : open],
+      buttons: [{ text: Common.cancel, style: "cancel" } as const, isBWDAlert ? call : open],
       cancelable: !!isBWDAlert,
-    });
+    };
+    showAlert(question, () => navigation.isFocused());
   };
 
   const handleUpdateAlertAPI = (status: string) =>
