@@ -142,6 +142,16 @@ test.each([
   expect(titles()).toContain("CREDIT SCORE");
 });
 
+test("the question about the business holds back other dialogs only while nothing lies over the dashboard", async () => {
+  gateway.answers({ GetBusinessCreditReport: refused(notMonitored) });
+  const { screen } = await open();
+  expect(GlobalStore.showBusinessPopup).toBe(true);
+  await screen.navigation.blur();
+  expect(GlobalStore.showBusinessPopup).toBe(false);
+  await screen.navigation.focus();
+  expect(GlobalStore.showBusinessPopup).toBe(true);
+});
+
 test("a yes registers the company on show where it was found, whatever the other bureau says meanwhile", async () => {
   await setSections(suite);
   let answerLate = () => {};

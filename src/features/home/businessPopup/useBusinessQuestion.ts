@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { useHasFocus } from "@/screen/useHasFocus";
 import { GlobalStore } from "@/stores/GlobalStore";
 
 /** Whether the business popup shows, and for which bureau. Once closed, it isn't offered again. */
@@ -6,13 +7,14 @@ export function useBusinessQuestion() {
   const [{ isOpen: showBusinessPopup, creditType }, setQuestion] = useState({ isOpen: false, creditType: "" });
   const isDismissed = useRef(false);
 
-  // The checks after a sign-in hold back their dialogs meanwhile.
+  // The identity check and the checks after a sign-in hold back their dialogs while it is on show.
+  const isOnShow = useHasFocus() && showBusinessPopup;
   useEffect(() => {
-    GlobalStore.showBusinessPopup = showBusinessPopup;
+    GlobalStore.showBusinessPopup = isOnShow;
     return () => {
       GlobalStore.showBusinessPopup = false;
     };
-  }, [showBusinessPopup]);
+  }, [isOnShow]);
 
   /** An open question stays as it is, whatever another bureau has to say: the user may be about to answer it. */
   const decidePopup = (isAsked: boolean, bureau: string) =>
