@@ -29,6 +29,19 @@ test("a business finds its tools in the drawer, and from each page the way home"
   await expect(selectedTab(page)).toHaveText("Home");
 });
 
+test("behind the clock and battery lies the header's black, also while the drawer is open", async ({ app, page }) => {
+  const isBlackAt = (x: number) =>
+    page.evaluate((x) => {
+      const colors = document.elementsFromPoint(x, 20).map((element) => getComputedStyle(element).backgroundColor);
+      return colors.find((color) => color !== "rgba(0, 0, 0, 0)") === "rgb(0, 0, 0)";
+    }, x);
+  await app.openSignedIn("nora", { os: "ios" });
+  await expect.poll(() => isBlackAt(40)).toBe(true);
+  await openDrawer(page);
+  await expect(entries(page).first()).toBeInViewport();
+  await expect.poll(() => isBlackAt(40)).toBe(true);
+});
+
 test("of two quick taps on a back arrow the second closes no other page and opens no drawer", async ({ app, page }) => {
   const heading = (name: string) => onShow(page.getByRole("heading", { name }));
   const tapArrowTwice = async () => {

@@ -64,6 +64,7 @@ export const Drawer = memo((props: DrawerProps) => {
   return (
     <Container screenBackground>
       <Loader loaderVisible={loaderVisible} />
+      <View enforceChildProperties blackBackground viewStyle={styles.underStatusBar} />
       <SectionList
         sections={drawerState.section}
         stickySectionHeadersEnabled={false}
@@ -120,11 +121,12 @@ function PartnerLogo({ imageData, isDark, styles }: PartnerLogoProps) {
 
 const drawerStyles = ({ scaleX, scaleY, scaleFont }: OrientationContextProperties, { top, bottom }: EdgeInsets) => {
   const isTablet = DeviceStore.isTablet();
-  const belowStatusBar = Math.max(scaleY(30), top);
+  const gap = Math.max(scaleY(30) - top, scaleY(10));
   return {
+    underStatusBar: { height: top }, // whose signs are white, for the header beside the panel
     list: { paddingBottom: bottom },
-    noLogo: { height: belowStatusBar },
-    logoBox: { marginTop: belowStatusBar, paddingLeft: scaleX(20) },
+    noLogo: { height: gap },
+    logoBox: { marginTop: gap, paddingLeft: scaleX(20) },
     logo: { width: scaleX(isTablet ? 120 : 150), height: scaleY(60) },
     sectionTitle: {
       fontSize: scaleFont(12),

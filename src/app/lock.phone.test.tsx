@@ -59,6 +59,12 @@ test("the clock and battery are dark on a white page, and white on a header", as
   const signs = () => screen.UNSAFE_getAllByType(StatusBar).map(({ props }) => props.barStyle);
   await phone.startSignedIn();
   expect(signs()).toEqual(["dark-content", "light-content"]);
+  const page = { screen: "Home", params: { screen: "SecurityQuestion", params: {} } } as const; // whose header has no title
+  await act(async () =>
+    GlobalStore.rootNavigation?.navigate("DrawerMenu", { screen: "Dashboard", params: page as never }),
+  );
+  await phone.settle();
+  expect([phone.page(), ...signs()]).toEqual(["SecurityQuestion", "dark-content", "light-content"]);
   await phone.leaveAndComeBack();
   expect([phone.page(), ...signs()]).toEqual(["CheckPin", "dark-content"]);
 });

@@ -7,7 +7,6 @@ import { Text, type ThemedTextProps } from "@/ui/base/Text";
 import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { headerStyle } from "./headerStyle";
-import { WhiteStatusBar } from "./WhiteStatusBar";
 
 /** In letters. On a phone a longer title would have to get too small to read, so it may take a second line. */
 const longestOnOneLine = 26;
@@ -16,21 +15,18 @@ function HeaderTitle({ title, ...props }: ThemedTextProps & { title: string }) {
   const { headerText } = useStyles(headerStyle);
   const twoLines = { numberOfLines: 2, maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.smaller };
   return (
-    <>
-      <WhiteStatusBar />
-      <Text
-        ref={shrinkToFit}
-        numberOfLines={1}
-        medium
-        navigationHeader
-        {...props}
-        {...(title.length > longestOnOneLine && twoLines)}
-        style={headerText}
-        accessibilityRole={AppAccessibilityRole.header}
-      >
-        {title}
-      </Text>
-    </>
+    <Text
+      ref={shrinkToFit}
+      numberOfLines={1}
+      medium
+      navigationHeader
+      {...props}
+      {...(title.length > longestOnOneLine && twoLines)}
+      style={headerText}
+      accessibilityRole={AppAccessibilityRole.header}
+    >
+      {title}
+    </Text>
   );
 }
 
@@ -49,7 +45,6 @@ export function TwoLineHeaderTitle({ title, subtitle }: { title: string; subtitl
   );
   return (
     <PlatformView accessible accessibilityRole={AppAccessibilityRole.header}>
-      <WhiteStatusBar />
       <FontCap size="medium">
         {line(title, 14)}
         {line(subtitle, 12)}

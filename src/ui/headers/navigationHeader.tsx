@@ -9,6 +9,7 @@ import { Icons } from "@/ui/icons/Icons";
 import { Fonts } from "@/ui/theme/fonts";
 import { NavigationHeaderLeft } from "@/ui/views/NavigationHeaderLeft";
 import { statusBarHeight } from "./statusBarHeight";
+import { WhiteStatusBar } from "./WhiteStatusBar";
 
 function headerHeight(isTablet: boolean) {
   if (os === "android") return (isTablet ? 80 : 60) + statusBarHeight();
@@ -25,7 +26,11 @@ export function navigationHeader(): StackNavigationOptions {
     title: "", // else a page without a title of its own shows its route's name
     headerStyle: { height: headerHeight(isTablet) },
     // Options don't follow a change of the mode, a component does.
-    headerBackground: () => <View navigationHeader viewStyle={wholeBar} />,
+    headerBackground: () => (
+      <View navigationHeader enforceChildProperties viewStyle={wholeBar}>
+        <WhiteStatusBar />
+      </View>
+    ),
     headerTintColor: Colors.white,
     headerTitleStyle: {
       fontFamily: Fonts.OpenSansMedium,
