@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react-native";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
@@ -62,6 +63,16 @@ test.each([
   await screen.act((logic) => logic.handleLoginButton());
   expect(await remembered()).toEqual(expected);
   expect(screen.logic.passwordState.showDeviceLimitExceed).toBe(name === "dina");
+});
+
+test("a sign-in that fails over what the phone has stored says so, and lets the user try again", async () => {
+  const { get } = AuthenticationStore.trustedDeviceArray;
+  AuthenticationStore.trustedDeviceArray.get = () => Promise.reject(new SyntaxError());
+  const { screen } = await openPage("nora");
+  await screen.act((logic) => void logic.handleLoginButton());
+  await waitFor(() => expect(alerts()).toEqual(["Something went wrong. Please try again!"]));
+  expect(screen.logic.passwordState.processing).toBe(false);
+  AuthenticationStore.trustedDeviceArray.get = get;
 });
 
 test("the password doesn't stay behind on a page that was left, nor in a store", async () => {

@@ -10,9 +10,10 @@ export function useWhileOpen() {
     };
   }, []);
   return (end: Promise<unknown>) =>
-    new Promise<void>((resolve) => {
-      void end.then(() => {
-        if (isOpen.current) resolve();
-      });
+    new Promise<void>((resolve, reject) => {
+      end.then(
+        () => isOpen.current && resolve(),
+        (error) => isOpen.current && reject(error),
+      );
     });
 }
