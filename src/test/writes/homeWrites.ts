@@ -30,9 +30,9 @@ export const homeWrites: Write[] = [
     held: ({ steps }) => steps?.find(({ code }) => code === reviewScore)?.done,
     isSilent: true,
     async open() {
+      const score = await renderLogic(useCreditScoreLogic); // a look already
       const { steps } = localBackEnd.account("nora");
       localBackEnd.change("nora", { steps: steps?.map((step) => ({ ...step, done: false })) });
-      const score = await renderLogic(useCreditScoreLogic);
       const home = await renderLogic(useHomeLandingLogic);
       return {
         tap: () => score.logic.onRefreshCall(),
