@@ -1,6 +1,7 @@
 import { noFinances } from "../back-end/seed/finances";
 import { openBilling } from "./billingSteps";
 import { openBreaches, openBreachTab } from "./breachSteps";
+import { openBureau, openBureauTab, reportWith } from "./businessCreditSteps";
 import { goBack, text } from "./controls";
 import { openCredit, openCreditTab } from "./creditSteps";
 import { openFromDrawer, openTab, passDisclosure } from "./steps";
@@ -43,7 +44,6 @@ function failingLists(backEnd: BackEnd) {
     "account-summary",
     "GetMobileScanResult",
     "getPaymentHistoryDetails",
-    "GetRSSFeedDetails",
   ])
     backEnd.answer(route, { status: 500 });
 }
@@ -52,7 +52,7 @@ for (const [state, prepare] of [
   ["empty", emptyLists],
   ["failed", failingLists],
 ] as const)
-  takePictures(`${state} lists`, { account: "nora", prepare }, async ({ page, isFrench, shoot }) => {
+  takePictures(`${state} lists`, { account: "nora", prepare }, async ({ app, page, isFrench, shoot }) => {
     const shootList = (name: string) => shoot(`${state}-${name}`);
     await passDisclosure(page);
     await openTab(page, /^Alert/);
@@ -105,8 +105,46 @@ for (const [state, prepare] of [
     await text(page, /View Payment History|Afficher l’historique/).click();
     await shootList("payments");
     await goBack(page);
-    if (isFrench) return; // has no articles
+    if (isFrench || state === "empty") return; // French has no articles, and without any there is no card
     await openTab(page, "Home");
-    await page.getByTestId("dashboard_card").last().click();
+    const card = page.getByTestId("dashboard_card").filter({ hasText: "EDUCATION CENTER" });
+    await card.waitFor();
+    app.backEnd.answer("GetRSSFeedDetails", { status: 500 });
+    await card.click();
     await shootList("education");
   });
+
+const noScore = reportWith({ credit_score_and_limit: { current_score: "" } });
+const noPhones = {
+  ChildHandsetThreatBoardSummary: { devices: { value: 0 }, scans: { value: 0 }, risks: { value: 0 } },
+  ChildDailyScans: [],
+  ChildTopRisks: [],
+  ChildList: [],
+};
+
+for (const state of ["empty", "failed"]) {
+  const answerTo = (body: unknown) => (state === "failed" ? { status: 500 } : { body });
+  const prepare = (backEnd: BackEnd) => {
+    backEnd.answer("GetBusinessCreditReport", answerTo(noScore.body));
+    for (const route of ["GetBusinessCreditScoreTracker", "GetSMBCreditHistory"]) backEnd.answer(route, answerTo([]));
+  };
+  takePictures(`a business's ${state} lists`, { account: "bruno", prepare }, async ({ app, page, shoot }) => {
+    await passDisclosure(page);
+    for (const [name, link, answers] of [
+      ["employees", /^(Manage|Gérer) >$/, { GetEmployeeDetails: { EmployeeList: [], LicenseAvailable: 5 } }],
+      ["board", /^(View More|Afficher plus) >$/, noPhones],
+    ] as const) {
+      await page.getByText(link).waitFor();
+      for (const [route, body] of Object.entries(answers)) app.backEnd.answer(route, answerTo(body));
+      await page.getByText(link).click();
+      await shoot(`${state}-${name}`);
+      for (const route of Object.keys(answers)) app.backEnd.answer(route); // the dashboard's cards need them
+      await goBack(page);
+    }
+    await openBureau(page, "Dun");
+    for (const [index, name] of ["score", "report", "past-reports"].entries()) {
+      await openBureauTab(page, index);
+      await shoot(`${state}-business-${name}`);
+    }
+  });
+}

@@ -1,7 +1,7 @@
 import { join } from "node:path";
 import type { Browser, Page } from "@playwright/test";
 import { App, expect, type Phone, test } from "./app";
-import { onShow } from "./controls";
+import { dialog, onShow } from "./controls";
 
 const allLooks: { name: string; phone: Phone; isFrench?: boolean }[] = [
   { name: "light", phone: { os: "android" } },
@@ -17,7 +17,7 @@ const looks = allLooks.filter(({ name }) => !onlyLook || name === onlyLook);
 if (looks.length === 0) throw new Error(`LOOK is "${onlyLook}", not ${allLooks.map(({ name }) => name).join(" or ")}`);
 
 /** Hides the button that stands for pulling a list down. */
-const onlyInBrowser = "[aria-label=Refresh] { visibility: hidden }";
+const onlyInBrowser = "[aria-label=Refresh] { display: none !important }";
 
 interface Walk {
   app: App;
@@ -68,7 +68,9 @@ export function takePictures(
 
 /** What the screen shows once it has come to rest. */
 export async function pictureOf(page: Page) {
-  await expect(onShow(page.locator("[role=progressbar]:not([aria-valuenow])")), "spinners").toHaveCount(0);
+  const spinners = onShow(page.locator("[role=progressbar]:not([aria-valuenow])"));
+  // A page under a dialog may wait for its end.
+  if ((await dialog(page).count()) === 0) await expect(spinners, "spinners").toHaveCount(0);
   await page.waitForTimeout(600); // pages slide, gauges swing
   return page.screenshot({ animations: "disabled", style: onlyInBrowser });
 }

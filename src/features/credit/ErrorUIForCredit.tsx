@@ -1,50 +1,33 @@
+import { useContext } from "react";
 import { ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { Button } from "@/ui/base/Button";
-import { Text } from "@/ui/base/Text";
-import { FontCap } from "@/ui/theme/FontCap";
-import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
-import { useStyles } from "@/ui/theme/useStyles";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
+import { PageNotice } from "@/ui/views/PageNotice";
 import { SupportPhoneLink } from "./SupportPhoneLink";
 
 interface ErrorUIForCreditProps {
   /** Every status but that of a thin file counts as a bureau that is down. */
   vqStatus?: string;
-  onRefreshCall?: () => unknown;
-  buttonTitle?: string;
+  onRefreshCall: () => unknown;
 }
 
 /** Stands in the place of a tab's content while the bureau has nothing to give. */
-export function ErrorUIForCredit({ vqStatus, onRefreshCall, buttonTitle }: ErrorUIForCreditProps) {
-  const styles = useStyles(errorStyle);
+export function ErrorUIForCredit({ vqStatus, onRefreshCall }: ErrorUIForCreditProps) {
+  const { isLandscape, scaleFont } = useContext(OrientationContext);
   const { Common, Credit } = MessageConstants;
   const isFileThin = vqStatus === AppConstants.Credit.Status.vqThinError;
+  const fontSize = isLandscape ? 18 : 17;
+  const text = (
+    <>
+      {isFileThin ? Credit.preThinErrorMessage : Credit.preVQDownErrorMessage}
+      <SupportPhoneLink style={{ fontSize: scaleFont(fontSize), textDecorationLine: "underline" }} />
+      {Credit.postThinErrorMessage}
+    </>
+  );
   return (
-    <ScrollView contentContainerStyle={styles.container}>
-      <Text accessible style={styles.errorText}>
-        {isFileThin ? Credit.preThinErrorMessage : Credit.preVQDownErrorMessage}
-        <SupportPhoneLink style={styles.underLineTitle} />
-        {Credit.postThinErrorMessage}
-      </Text>
-      <FontCap size="larger">
-        <Button
-          buttonPrimary
-          noExternalMargin
-          title={buttonTitle || Common.tryAgain}
-          titleStyle={styles.errorText}
-          onPress={() => onRefreshCall?.()}
-        />
-      </FontCap>
+    <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+      <PageNotice text={text} fontSize={fontSize} button={{ title: Common.tryAgain, onPress: onRefreshCall }} />
     </ScrollView>
   );
-}
-
-function errorStyle({ isLandscape, pageMargin, scaleX, scaleFont }: OrientationContextProperties) {
-  const errorText = { fontSize: scaleFont(isLandscape ? 18 : 17) };
-  return {
-    container: { paddingHorizontal: pageMargin, paddingVertical: scaleX(15) },
-    errorText,
-    underLineTitle: { ...errorText, textDecorationLine: "underline" },
-  } as const;
 }

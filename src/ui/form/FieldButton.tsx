@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { type PropsWithChildren, useContext } from "react";
 import { TouchableOpacity } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -17,8 +17,9 @@ export interface FieldButtonProps extends AppThemeIconProps {
 const touchable = { minWidth: 44, minHeight: 40, alignItems: "flex-end", justifyContent: "flex-end" } as const;
 const centred = { minHeight: 44, justifyContent: "center" } as const;
 
-/** An icon at the right end of a field. */
-export function FieldButton({ accessibilityLabel, accessibilityHint, isCentred, onPress, ...icon }: FieldButtonProps) {
+/** An icon, or `children` in its place, at the right end of a field. */
+export function FieldButton(props: PropsWithChildren<FieldButtonProps>) {
+  const { accessibilityLabel, accessibilityHint, isCentred, onPress, children, ...icon } = props;
   const { scaleFont } = useContext(OrientationContext);
   return (
     <TouchableOpacity
@@ -28,7 +29,7 @@ export function FieldButton({ accessibilityLabel, accessibilityHint, isCentred, 
       style={[touchable, isCentred && centred]}
       onPress={() => onPress()}
     >
-      <AppThemeIcon {...icon} size={icon.size ?? scaleFont(getIconSize(16, 20))} />
+      {children ?? <AppThemeIcon {...icon} size={icon.size ?? scaleFont(getIconSize(16, 20))} />}
     </TouchableOpacity>
   );
 }

@@ -1,23 +1,30 @@
-import { useContext } from "react";
+import { type ReactNode, useContext } from "react";
 import { View } from "react-native";
 import { Button } from "@/ui/base/Button";
 import { Text } from "@/ui/base/Text";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 
 interface PageNoticeProps {
-  text: string;
+  text: ReactNode;
+  /** Of the text and of its button, before scaling. */
+  fontSize?: number;
   /** What the user can do about it. */
   button?: { title: string; onPress: () => unknown };
 }
 
 /** Stands in the middle of a page that can't show its content. */
-export function PageNotice({ text, button }: PageNoticeProps) {
+export function PageNotice({ text, fontSize, button }: PageNoticeProps) {
   const { pageMargin, scaleY, scaleFont } = useContext(OrientationContext);
   return (
     <View style={{ flex: 1, justifyContent: "center" }}>
       <Text
         accessibilityLiveRegion="polite"
-        style={{ fontSize: scaleFont(20), textAlign: "center", marginTop: scaleY(15), marginHorizontal: pageMargin }}
+        style={{
+          fontSize: scaleFont(fontSize ?? 20),
+          textAlign: "center",
+          marginTop: scaleY(15),
+          marginHorizontal: pageMargin,
+        }}
       >
         {text}
       </Text>
@@ -26,7 +33,7 @@ export function PageNotice({ text, button }: PageNoticeProps) {
           buttonPrimary
           center
           title={button.title}
-          titleStyle={{ fontSize: scaleFont(14) }}
+          titleStyle={{ fontSize: scaleFont(fontSize ?? 14) }}
           onPress={() => button.onPress()}
         />
       )}

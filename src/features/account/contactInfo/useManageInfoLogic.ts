@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { RegisterApi } from "@/api/RegisterApi";
 import { saveAccountChanges } from "@/features/account/accountRecord";
 import { addressFields } from "@/i18n/addressFields";
@@ -6,7 +6,7 @@ import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { silent } from "@/screen/notify";
 import { useFormFields } from "@/screen/useFormFields";
-import { useLatest } from "@/screen/useLatest";
+import { useLoadUntilShown } from "@/screen/useLoadUntilShown";
 import { useScreenState } from "@/screen/useScreenState";
 import { isVaultMonitoringShown } from "@/services/redirectToMonitoringTabForVault";
 import { AccountStore } from "@/stores/AccountStore";
@@ -73,8 +73,8 @@ export function useManageInfoLogic({ navigation, route }: PageProps<"ManageConta
       },
       { keepContent },
     );
-  const initialLoad = useLatest(() => loadForm(places.country));
-  useEffect(() => void initialLoad(), []);
+  const initialLoad = () => loadForm(places.country);
+  useLoadUntilShown(state, initialLoad);
 
   const handleValueChange = (name: string, value: string) => {
     typed.current[name] = value;

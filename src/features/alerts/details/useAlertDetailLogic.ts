@@ -1,10 +1,10 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { type AlertDetailEntry, useAlertsApi } from "@/api/useAlertsApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
-import { useLatest } from "@/screen/useLatest";
+import { useLoadUntilShown } from "@/screen/useLoadUntilShown";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
@@ -63,15 +63,16 @@ export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
     if (isShown) await markAsRead();
   };
 
-  const handleInitialLoad = useLatest(() => {
+  const handleInitialLoad = () => {
+    update({ finishedLoading: false, hasError: false });
     const step = async () => {
       const { credit, financial } = await AccountStore.serviceSections.get();
       update({ showCreditLock: !!credit?.showCreditLock, showMX: !!financial?.showMX });
       await enterGate();
     };
     return attempt(undefined, step, handleFailedCondition);
-  });
-  useEffect(() => void handleInitialLoad(), []);
+  };
+  useLoadUntilShown(state, handleInitialLoad);
 
   const { alertDetail, offset } = state;
   const totalIds = `${selectedAlert.alertID}`.split(",").length;
@@ -85,10 +86,7 @@ export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
     alertDetailPageState: state,
     isGateLocked,
     identitySteps,
-    retry() {
-      update({ finishedLoading: false, hasError: false });
-      return handleInitialLoad();
-    },
+    handleInitialLoad,
     showLoadMore: offset < total,
     loadMoreAlertResults: () => update({ offset: offset + pageSize }),
     ...updates,

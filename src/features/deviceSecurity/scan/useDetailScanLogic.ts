@@ -1,6 +1,5 @@
-import { useEffect } from "react";
 import { inBackground } from "@/screen/inBackground";
-import { useLatest } from "@/screen/useLatest";
+import { useLoadUntilShown } from "@/screen/useLoadUntilShown";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
@@ -31,13 +30,12 @@ export function useDetailScanLogic({ route }: PageProps<"DetailScan">) {
     showSMSDialog: false,
   });
 
-  const initialLoad = useLatest(() =>
+  const initialLoad = () =>
     load(CrashContexts.sideMenu.htgScanPage.initialLoad, async (show) => {
       const isOn = !htgDetail || (await HtgScanStore.getHtgScanTypeNotificationFlagWithEmail(htgDetail.scanElement));
       show({ ...(await readContacts()), htgScanNotificationFlag: isOn });
-    }),
-  );
-  useEffect(() => void initialLoad(), []);
+    });
+  useLoadUntilShown(state, initialLoad);
 
   const handleSwitchChange = (isOn: boolean) => {
     if (htgDetail) inBackground(HtgScanStore.setHtgScanNotificationOnToggle(isOn, htgDetail.scanElement));

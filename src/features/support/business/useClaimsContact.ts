@@ -1,5 +1,4 @@
-import { useEffect } from "react";
-import { useLatest } from "@/screen/useLatest";
+import { useLoadUntilShown } from "@/screen/useLoadUntilShown";
 import { useScreenState } from "@/screen/useScreenState";
 import { findPartner } from "@/services/accountParts";
 
@@ -11,12 +10,11 @@ export interface ClaimsContact {
 /** Whom a business calls after an incident: the partner. */
 export function useClaimsContact() {
   const { state, load } = useScreenState<ClaimsContact>({ partnerName: "", phoneNumber: "" });
-  const initialLoad = useLatest(() =>
+  const retry = () =>
     load(undefined, async (show) => {
       const partner = await findPartner();
       show({ partnerName: partner?.partnerName ?? "", phoneNumber: partner?.restorationPhoneNumber ?? "" });
-    }),
-  );
-  useEffect(() => void initialLoad(), []);
-  return { ...state, retry: initialLoad };
+    });
+  useLoadUntilShown(state, retry);
+  return { ...state, retry };
 }

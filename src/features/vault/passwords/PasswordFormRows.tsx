@@ -11,6 +11,7 @@ import { FieldButton, FieldEye } from "@/ui/form/FieldButton";
 import { validate } from "@/ui/form/validate";
 import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
+import { RowArrow } from "@/ui/views/RowArrow";
 import { openUrl } from "@/utils/links";
 import { getMaskEmail, getMaskUsername } from "@/utils/masks";
 import { type PasswordFieldName, passwordDetailFields } from "./passwordDetailFields";
@@ -97,12 +98,12 @@ export function SecretRow(props: RowProps) {
 export function UrlRow(props: RowProps) {
   const link = (
     <FieldButton
-      materialCommunityIcon
-      name={Icons.materialCommunityIcon.chevronRight}
       accessibilityLabel={AccessibilityConstants.Common.rightArrowIconLabel}
       accessibilityHint={AccessibilityConstants.Vault.passwordOpenUrlHint}
       onPress={() => openUrl(props.form.texts.websiteUrl)}
-    />
+    >
+      <RowArrow />
+    </FieldButton>
   );
   return <FormRow {...props} name="websiteUrl" iconOneComponent={link} />;
 }

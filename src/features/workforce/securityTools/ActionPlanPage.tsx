@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { FlatList } from "react-native";
 import { BaseContainer } from "@/features/page/BaseContainer";
-import { Notice } from "@/features/workforce/Notice";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
 import { workforceStyles } from "@/features/workforce/workforceStyles";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -42,7 +41,11 @@ export function ActionPlanPage({ route }: PageProps<"SelfAssessmentActionPlan">)
         )}
         contentContainerStyle={styles.spacedPage}
         ListHeaderComponent={<SectionTitle>{`${customizedActionPlanFor} ${businessName}`}</SectionTitle>}
-        ListEmptyComponent={<Notice text={rightTrack} />}
+        ListEmptyComponent={
+          <Text semiBold style={[styles.notice, styles.body, styles.centred]}>
+            {rightTrack}
+          </Text>
+        }
       />
     </BaseContainer>
   );

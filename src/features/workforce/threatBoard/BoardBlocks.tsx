@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { DailyScans, TopRisk } from "@/api/HandsetThreatBoardApi";
-import { Notice } from "@/features/workforce/Notice";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
 import { workforceStyles } from "@/features/workforce/workforceStyles";
 import { MessageConstants } from "@/i18n/MessageConstants";
@@ -9,16 +8,24 @@ import { Text } from "@/ui/base/Text";
 import { AreaChart } from "@/ui/charts/AreaChart";
 import { useStyles } from "@/ui/theme/useStyles";
 import { Card } from "@/ui/views/Card";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListRow } from "@/ui/views/ListRow";
+import { PageNotice } from "@/ui/views/PageNotice";
 import { SpinnerView } from "@/ui/views/SpinnerView";
 import { dailyScansChart } from "./boardRules";
 import { RiskIcon } from "./RiskIcon";
 import type { Block } from "./useBoardBlock";
 
+/** Stands for what couldn't be loaded. */
+export function BlockFailure({ retry }: Pick<Block<unknown>, "retry">) {
+  const { Common, handsetThreatBoard } = MessageConstants;
+  return <PageNotice text={handsetThreatBoard.dataNotAvailable} button={{ title: Common.tryAgain, onPress: retry }} />;
+}
+
 /** Stands for a block that has no content. */
-export function BlockStatus({ hasFailed }: { hasFailed: boolean }) {
+export function BlockStatus({ hasFailed, retry }: Pick<Block<unknown>, "hasFailed" | "retry">) {
   const styles = useStyles(workforceStyles);
-  if (hasFailed) return <Notice text={MessageConstants.handsetThreatBoard.dataNotAvailable} />;
+  if (hasFailed) return <BlockFailure retry={retry} />;
   return (
     <View style={styles.notice}>
       <SpinnerView small />
@@ -32,12 +39,12 @@ interface BlockCardProps<Content> extends Block<Content> {
   children: (content: Content) => ReactNode;
 }
 
-function BlockCard<Content>({ title, content, hasFailed, testID, children }: BlockCardProps<Content>) {
+function BlockCard<Content>({ title, content, testID, children, ...status }: BlockCardProps<Content>) {
   const styles = useStyles(workforceStyles);
   return (
     <Card testID={testID} containerStyle={styles.lines}>
       {!!title && <SectionTitle>{title}</SectionTitle>}
-      {content ? children(content) : <BlockStatus hasFailed={hasFailed} />}
+      {content ? children(content) : <BlockStatus {...status} />}
     </Card>
   );
 }
@@ -92,7 +99,9 @@ export function TopRisksBlock(block: Block<TopRisk[]>) {
   );
   return (
     <BlockCard {...block} title={texts.topRisks} testID="board_risks">
-      {(risks) => (risks.length > 0 ? <View>{risks.map(drawRisk)}</View> : <Notice text={texts.noRisksFound} />)}
+      {(risks) =>
+        risks.length > 0 ? <View>{risks.map(drawRisk)}</View> : <EmptyViewWithTitle noFlex title={texts.noRisksFound} />
+      }
     </BlockCard>
   );
 }

@@ -2,7 +2,6 @@ import { FlatList, View } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { BaseContainer } from "@/features/page/BaseContainer";
 import { ChoiceButton } from "@/features/workforce/ChoiceButton";
-import { Notice } from "@/features/workforce/Notice";
 import { SectionTitle } from "@/features/workforce/SectionTitle";
 import { workforceStyles } from "@/features/workforce/workforceStyles";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -10,8 +9,9 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import type { PageProps } from "@/tables/routes";
 import { ActionSheet } from "@/ui/dialogs/ActionSheet";
 import { useStyles } from "@/ui/theme/useStyles";
+import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
-import { BlockStatus, DailyScansBlock, SummaryBlock, TopRisksBlock } from "./BoardBlocks";
+import { BlockFailure, BlockStatus, DailyScansBlock, SummaryBlock, TopRisksBlock } from "./BoardBlocks";
 import { DeviceRow } from "./DeviceRow";
 import { PeriodPicker } from "./PeriodPicker";
 import type { Block } from "./useBoardBlock";
@@ -25,10 +25,16 @@ export function HandsetThreatBoardLandingPage(props: PageProps<"HandsetThreatBoa
   /** In a month without scans one notice stands for all the empty blocks. */
   const isShown = ({ content, hasFailed }: Block<unknown[]>) => !hasNoScans || hasFailed || !!content?.length;
 
+  const all = [summary, days, topRisks, devices];
+  const retryAll = () => {
+    for (const block of all) void block.retry();
+  };
   const blocks = (
     <View style={styles.blocks}>
       <SummaryBlock {...summary} />
-      {hasNoScans && <Notice text={texts.noScansTookPlace} advice={texts.selectDifferentSearchPeriod} />}
+      {hasNoScans && (
+        <EmptyViewWithTitle noFlex title={texts.noScansTookPlace} subtitle={texts.selectDifferentSearchPeriod} />
+      )}
       {isShown(days) && <DailyScansBlock {...days} />}
       {isShown(topRisks) && <TopRisksBlock {...topRisks} />}
       {isShown(devices) && (
@@ -44,8 +50,8 @@ export function HandsetThreatBoardLandingPage(props: PageProps<"HandsetThreatBoa
             />
           </View>
           <ListViewItemSeparator />
-          {!devices.content && <BlockStatus hasFailed={devices.hasFailed} />}
-          {devices.content?.length === 0 && <Notice text={texts.noScansTookPlace} />}
+          {!devices.content && <BlockStatus {...devices} />}
+          {devices.content?.length === 0 && <EmptyViewWithTitle noFlex title={texts.noScansTookPlace} />}
         </View>
       )}
     </View>
@@ -69,14 +75,18 @@ export function HandsetThreatBoardLandingPage(props: PageProps<"HandsetThreatBoa
           onChoose={(year) => logic.handleYearChoice(Number(year))}
         />
       </View>
-      <FlatList
-        data={logic.sortedDevices}
-        keyExtractor={({ ChildIronvaleID, DeviceId }) => `${ChildIronvaleID} ${DeviceId}`}
-        renderItem={({ item }) => <DeviceRow device={item} onPress={logic.handleDeviceTap} />}
-        ItemSeparatorComponent={ListViewItemSeparator}
-        ListHeaderComponent={blocks}
-        contentContainerStyle={[styles.page, styles.belowBar]}
-      />
+      {all.every(({ hasFailed }) => hasFailed) ? (
+        <BlockFailure retry={retryAll} />
+      ) : (
+        <FlatList
+          data={logic.sortedDevices}
+          keyExtractor={({ ChildIronvaleID, DeviceId }) => `${ChildIronvaleID} ${DeviceId}`}
+          renderItem={({ item }) => <DeviceRow device={item} onPress={logic.handleDeviceTap} />}
+          ItemSeparatorComponent={ListViewItemSeparator}
+          ListHeaderComponent={blocks}
+          contentContainerStyle={[styles.page, styles.belowBar]}
+        />
+      )}
       <ActionSheet {...logic.sheet} />
     </BaseContainer>
   );

@@ -7,6 +7,7 @@ export interface Block<Content> {
   /** Nothing while it loads, and after a failure. */
   content: Content | undefined;
   hasFailed: boolean;
+  retry: () => unknown;
 }
 
 /** A part of the board that loads and fails by itself. At a focus its content stays until the new one is there. */
@@ -26,5 +27,9 @@ export function useBoardBlock<Content>(
   useFocus(() => loadPeriod(period), period);
 
   const { finishedLoading, hasError, content } = state;
-  return { content: finishedLoading && !hasError ? content : undefined, hasFailed: finishedLoading && hasError };
+  return {
+    content: finishedLoading && !hasError ? content : undefined,
+    hasFailed: finishedLoading && hasError,
+    retry: () => loadPeriod(period),
+  };
 }

@@ -1,6 +1,5 @@
-import { useEffect } from "react";
 import { HandsetThreatBoardApi, type ScannedDeviceDetails } from "@/api/HandsetThreatBoardApi";
-import { useLatest } from "@/screen/useLatest";
+import { useLoadUntilShown } from "@/screen/useLoadUntilShown";
 import { useScreenState } from "@/screen/useScreenState";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
@@ -10,13 +9,12 @@ export function useDeviceDetailsLogic({ route }: PageProps<"HandsetThreatBoardDe
   const { period, deviceId, memberId } = route.params;
   const { state, load } = useScreenState<Partial<ScannedDeviceDetails>>({});
 
-  const initialLoad = useLatest(() =>
+  const initialLoad = () =>
     load(CrashContexts.sideMenu.HandsetThreatBoardPage.getEmployeeScanDeviceDetails, async (show) => {
       const details = await HandsetThreatBoardApi.getDeviceDetails(...period, deviceId, memberId);
       show({ ...details, recentScans: requiredList(details.recentScans) });
-    }),
-  );
-  useEffect(() => void initialLoad(), []);
+    });
+  useLoadUntilShown(state, initialLoad);
 
   return { deviceDetailsState: state, initialLoad };
 }
