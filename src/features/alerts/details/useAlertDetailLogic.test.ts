@@ -47,11 +47,17 @@ describe("loading", () => {
     [{}, detailsFetchIssueErrorText, []],
     [brokenConnection, detailsFetchIssueErrorText, ["Get Alert Details"]],
     [detailsOf(unreadable), detailsFetchIssueErrorText, ["Get Alert Details"]],
-  ])("that fails with %j shows the error view and leaves the alert unread", async (answer, errorText, recorded) => {
+  ])("that fails with %j leaves the alert unread, until the next visit", async (answer, errorText, recorded) => {
     gateway.answers({ getAlertDetails: answer });
-    const { state } = await openAlert({ alertStatus: "NEW" });
+    const { screen, state } = await openAlert({ alertStatus: "NEW" });
     expect(state()).toMatchObject({ finishedLoading: true, hasError: true, errorText });
     expect([device.telemetry.errors, sentStatuses()]).toEqual([recorded, []]);
+
+    gateway.answers({ getAlertDetails: detailsOf({ title: "Found" }) });
+    await screen.navigation.focus();
+    await screen.navigation.focus();
+    expect(state()).toMatchObject({ finishedLoading: true, hasError: false });
+    expect([gateway.requests("getAlertDetails"), sentStatuses()]).toMatchObject([{ length: 2 }, { length: 1 }]);
   });
 
   const ids = (count: number) => Array.from({ length: count }, (_id, index) => index).join(",");

@@ -80,13 +80,17 @@ test.each([
   ["ChildDailyScans", "days", "Get Child Daily Scans"],
   ["ChildTopRisks", "topRisks", "Get Top Risks"],
   ["ChildList", "devices", "Get Employee Scan Devices"],
-])("an empty answer of %s fails its own block alone", async (route, block, label) => {
+] as const)("an empty answer of %s fails its own block alone, which can be tried again", async (...given) => {
+  const [route, block, label] = given;
   gateway.answers({ [route]: {} });
-  const { logic } = await renderLogic(useThreatBoardLogic);
+  const screen = await renderLogic(useThreatBoardLogic);
+  const { logic } = screen;
   expect(blocks.filter((name) => logic[name].hasFailed)).toEqual([block]);
   expect(blocks.filter((name) => logic[name].content)).toHaveLength(3);
   expect(logic.hasNoScans).toBe(false);
   expect(device.telemetry.errors).toEqual([`${label} from Handset Threat Board Page.`]);
+  await screen.act(() => logic[block].retry());
+  expect(gateway.requests(route)).toHaveLength(2);
 });
 
 test("an empty answer doesn't pass for a device without scans", async () => {
