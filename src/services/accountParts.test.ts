@@ -3,7 +3,7 @@ import { type AccountPart, AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { localBackEnd } from "@/test/localBackEnd";
-import { endOfRequests } from "@/test/network";
+import { endOfRequests, network } from "@/test/network";
 import { onChange } from "@/utils/changes";
 import { loadAccount, longestWait, recallAccount } from "./accountParts";
 import { NavigationService } from "./NavigationService";
@@ -69,6 +69,17 @@ test("a late answer keeps nobody waiting, and shows on the pages that are open b
   unsubscribe();
   expect([AlertStore.showAlertsTab, AccountStore.isSupportTabNeedsToReload]).toEqual([true, true]);
   expect(redraw).toHaveBeenCalled();
+});
+
+test("requests that a bad network has swallowed keep nobody from asking again once it is back", async () => {
+  await localBackEnd.signIn("nora");
+  network.isSwallowing = true;
+  const wait = loadAccount();
+  await jest.advanceTimersByTimeAsync(longestWait);
+  await wait;
+  network.isSwallowing = false;
+  await loadAccount();
+  expect(AccountStore.isCheckPinAPICalled).toBe(true);
 });
 
 describe("after a restart without an answer", () => {

@@ -94,7 +94,7 @@ async function showToOpenPages() {
 /** A failure is recorded, and the second one in a row left to whoever asks next. */
 async function request(part: AccountPart, circumstances: Circumstances) {
   const { isOver } = session;
-  for (let tries = 2; tries > 0 && !isOver(); tries -= 1) {
+  for (let tries = 2; tries > 0 && !isOver() && !isLoaded(part); tries -= 1) {
     if (await attempt(label, () => requests[part](circumstances), silent)) break;
   }
   if (isOver()) return;
@@ -102,13 +102,20 @@ async function request(part: AccountPart, circumstances: Circumstances) {
   if (!isOver()) await attempt(label, showToOpenPages, silent);
 }
 
-/** Whoever asks at the same time shares the request. Never fails. */
+/**
+ * Whoever asks at the same time shares the request, but not one that a bad network has swallowed: that may stay open for
+ * minutes after the network is back. Never fails.
+ */
 function ask(part: AccountPart, circumstances: Circumstances = {}): Promise<unknown> {
   if (session.isOver()) session = beginSession();
   const { underWay } = session;
   if (isLoaded(part)) return Promise.resolve();
-  const end = underWay.get(part) ?? request(part, circumstances).finally(() => underWay.delete(part));
+  const shared = underWay.get(part);
+  if (shared) return shared;
+  const end = request(part, circumstances);
   underWay.set(part, end);
+  const release = () => underWay.get(part) === end && underWay.delete(part);
+  inTime(end, longestWait).then(release, release);
   return end;
 }
 

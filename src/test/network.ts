@@ -1,8 +1,16 @@
 /** The real requests of a test, those to the local back end. One is open until its whole answer is there. */
-export const network = { openRequests: 0 };
+export const network = {
+  openRequests: 0,
+  /** Requests go out and bring no answer, until whoever asked gives them up. They don't count as open. */
+  isSwallowing: false,
+};
+
+const noAnswer = (signal?: AbortSignal | null) =>
+  new Promise<never>((_resolve, reject) => signal?.addEventListener("abort", () => reject(new Error("Given up"))));
 
 const nodeFetch = fetch;
 globalThis.fetch = async (...request) => {
+  if (network.isSwallowing) return noAnswer(request[1]?.signal);
   network.openRequests += 1;
   try {
     const response = await nodeFetch(...request);
