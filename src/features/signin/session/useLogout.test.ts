@@ -106,6 +106,17 @@ describe("the user's own logout", () => {
     if (os === "ios") device.clock.pause = async () => {}; // there the logout itself waits for the VPN's client
   });
 
+  test("is told about in time on a network that swallows everything, and a late yes still ends it", async () => {
+    let answerLate = (_answer: object) => {};
+    gateway.answers({ ...agreed, MobileLogout: () => new Promise((resolve) => (answerLate = resolve)) });
+    const screen = await openApp();
+    void (os === "ios" ? screen.logic.logoutIOS() : screen.logic.logoutAndroid(false, false));
+    await jest.advanceTimersByTimeAsync(9000);
+    expect([await isSignedIn(), await alerts()]).toEqual([true, ["Not able to log out user"]]);
+    await screen.act(() => answerLate({ hasError: false }));
+    expect(await isSignedIn()).toBe(false);
+  });
+
   onIos("goes through once the VPN is down and the server agrees", async () => {
     gateway.answers(agreed);
     const { logic } = await openApp({ isVpnConnected: true });
@@ -170,14 +181,14 @@ describe("a logout while the VPN is connected", () => {
   );
 
   onAndroid.each([
-    { asked: "the user's own", isForced: false, longest: 10_000 },
-    { asked: "a forced one", isForced: true, longest: 3000 },
-  ])("goes on when the VPN never tells the traffic: $asked after $longest ms", async ({ isForced, longest }) => {
+    ["the user's own", false],
+    ["a forced one", true],
+  ])("goes on when the VPN never tells the traffic: %s", async (_asked, isForced) => {
     gateway.answers(agreed);
     device.VPNModule.getUsageSession = () => Promise.reject(new Error("The client is gone"));
     const { logic } = await openApp({ isVpnConnected: true });
     await logic.logoutAndroid(isForced, false);
-    await jest.advanceTimersByTimeAsync(longest - 1000);
+    await jest.advanceTimersByTimeAsync(2000);
     expect(await isSignedIn()).toBe(true);
     await jest.advanceTimersByTimeAsync(1000);
     expect(await isSignedIn()).toBe(false);

@@ -27,10 +27,10 @@ import { inTime } from "@/utils/inTime";
 import { AuthenticationService } from "./AuthenticationService";
 import { accountStores } from "./accountStores";
 
-/** Milliseconds that a logout on Android waits for the VPN to tell the traffic of the session that it has ended. */
-const longestWaitForUsage = 10_000;
+/** Milliseconds after which the user hears that her logout doesn't go through. A yes that comes later still ends it. */
+const longestLogout = 7000;
 
-/** Milliseconds that a forced logout leaves the VPN, which is taken down with what the phone then forgets. */
+/** Milliseconds for the VPN, which is taken down with what the phone then forgets. */
 const longestVpnFarewell = 3000;
 
 /** The next user of the phone starts in English. */
@@ -76,9 +76,14 @@ async function resetOnLogoutAndNavigateToOnboarding() {
 
 /** A user's own logout. Answers whether the drawer may leave to onboarding; else the user has been told why not. */
 async function logoutIOS() {
-  try {
+  const isSignedOut = AuthenticationStore.watchSignOut();
+  const leaveAccount = async () => {
     const isVpnDown = !(await hasVpn()) || (await VpnApi.operationForVpnLogout());
-    if (isVpnDown && !(await AccountApi.logOutUser())) {
+    return isVpnDown && !(await AccountApi.logOutUser());
+  };
+  const isAccountLeft = leaveAccount();
+  try {
+    if (await inTime(isAccountLeft, longestLogout)) {
       const isCleared = await resetOnLogout();
       // The account is signed out all the same: nobody stays in a frame that can't load anything.
       if (!isCleared) openOnboarding();
@@ -87,14 +92,29 @@ async function logoutIOS() {
   } catch {
     // The message below tells the user.
   }
+  if (isSignedOut()) return false;
+  const endLate = async (isLeft: boolean) => {
+    if (isLeft && !isSignedOut()) await resetOnLogoutAndNavigateToOnboarding();
+  };
+  isAccountLeft.then(endLate).catch(() => {});
   showAlertWithoutTitle(MessageConstants.Login.logoutFailed);
   return false;
 }
 
+/**
+ * Of the user's own logout on Android, until she has heard how it has ended: tells whether something else has signed her
+ * out meanwhile.
+ */
+let openLogout: (() => boolean) | undefined;
+
 /** On Android the drawer hears how a user's own logout has ended, since a part of it may wait for the VPN. */
-const announce = (isLogOutSuccess: boolean) => eventChannel.emit("LogOutUser", { isLogOutSuccess });
+function announce(isLogOutSuccess: boolean) {
+  openLogout = undefined;
+  eventChannel.emit("LogOutUser", { isLogOutSuccess });
+}
 
 function keepSignedIn() {
+  if (!openLogout || openLogout()) return;
   showAlertWithoutTitle(MessageConstants.Login.logoutFailed);
   GlobalStore.setIAPFlow(false);
   announce(false);
@@ -105,6 +125,11 @@ function keepSignedIn() {
  * `isFromUserToken`: the back end has ended the session already.
  */
 async function logoutAndroid(isFromPin: boolean, isFromUserToken: boolean) {
+  if (!isFromPin) {
+    const logout = AuthenticationStore.watchSignOut();
+    openLogout = logout;
+    inBackground(clock.pause(longestLogout).then(() => openLogout === logout && keepSignedIn()));
+  }
   try {
     if (!(await hasVpn())) await endSession(isFromPin, isFromUserToken);
     else if (await VpnStore.isVpnConnected.get()) await disconnectVpn(isFromPin, isFromUserToken);
@@ -123,8 +148,7 @@ async function disconnectVpn(isFromPin: boolean, isFromUserToken: boolean) {
   VpnStore.isLogOut = true;
   inBackground(VPNModule.deactivateVpn());
   inBackground(VpnApi.insertSessionDetailsForAndroid(true));
-  const longest = isFromPin ? longestVpnFarewell : longestWaitForUsage;
-  inBackground(clock.pause(longest).then(handleVPNConnectedLogoutForAndroid));
+  inBackground(clock.pause(longestVpnFarewell).then(handleVPNConnectedLogoutForAndroid));
 }
 
 /** For whoever hears the VPN's usage report. Does nothing unless a logout waits for it. */
