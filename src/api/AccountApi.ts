@@ -6,6 +6,7 @@ import { DeviceUtils } from "@/utils/DeviceUtils";
 import { Api, gatewayHost } from "./Api";
 import { requestAccountInformation, requestServiceInfo, takePartner } from "./accountRequests";
 import { type BillingAddress, getSaveBillingParameters, type PaymentInfo } from "./billingRequests";
+import { forSignIn } from "./forSignIn";
 
 export interface Outcome {
   hasError: boolean;
@@ -231,10 +232,9 @@ class Client extends Api {
 
   isDeviceLimitExceeded = async () => {
     type Answer = { HasError: boolean; Errors: string[]; isDeviceLimitExceed: boolean };
-    return this.internalPost<Answer>({
-      endpoint: "corvane:api/accountInfo/IsMobileDeviceLimitExceeded",
-      body: { DeviceVendorId: await DeviceUtils.getDeviceVendorId() },
-    });
+    const endpoint = "corvane:api/accountInfo/IsMobileDeviceLimitExceeded";
+    const body = { DeviceVendorId: await DeviceUtils.getDeviceVendorId() };
+    return forSignIn(this.internalPost<Answer>({ endpoint, body }));
   };
 
   userTokenValid = async () => {

@@ -1,6 +1,7 @@
 import { ConfigService } from "@/config/ConfigService";
 import { http } from "@/platform/http";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { forSignIn } from "./forSignIn";
 
 export interface TokenResponse {
   access_token: string;
@@ -31,7 +32,8 @@ const isVerdict = (status: number, { error }: TokenResponse) =>
 class AuthClient {
   /** `maskedEmail` stands for the address in the text of a failure. */
   validateLoginDetails(email: string, password: string, maskedEmail: string) {
-    return this.getToken({ grant_type: "password", username: email, password }, `Login Failed Login: ${maskedEmail}`);
+    const grant = { grant_type: "password", username: email, password };
+    return forSignIn(this.getToken(grant, `Login Failed Login: ${maskedEmail}`));
   }
 
   /**
@@ -58,7 +60,7 @@ class AuthClient {
 
   validatePellmontLoginDetails(token: string, partnerId: number) {
     const grant = { grant_type: "delegation", token, partnerid: `${partnerId}`, sourcetype: "mobile" };
-    return this.getToken({ ...grant, delegationtype: "sso" }, "Login failed SSOFlow");
+    return forSignIn(this.getToken({ ...grant, delegationtype: "sso" }, "Login failed SSOFlow"));
   }
 
   private async getToken(grant: Record<string, string>, failure: string): Promise<TokenResponse> {

@@ -1,4 +1,5 @@
 import { Api, gatewayHost } from "./Api";
+import { forSignIn } from "./forSignIn";
 
 export interface CommunicationOption {
   /** "EMAIL", "SMS" or "Call". */
@@ -32,18 +33,17 @@ export interface MfaValidateResult {
 class Client extends Api {
   getCommunicationOptions = () => {
     const endpoint = "api/communication/get-communication-options";
-    return this.internalPost<CommunicationOptionsResult>({ endpoint });
+    return forSignIn(this.internalPost<CommunicationOptionsResult>({ endpoint }));
   };
 
   /** 0: e-mail, 1: text message, 3: voice call. */
-  generateSendMFA = (MFAPreference: number) =>
-    this.internalPost<MfaSendResult>({
-      endpoint: "corvane:api/MFA/GenerateAndSendMFA",
-      body: { MFAPreference },
-    });
+  generateSendMFA = (MFAPreference: number) => {
+    const endpoint = "corvane:api/MFA/GenerateAndSendMFA";
+    return forSignIn(this.internalPost<MfaSendResult>({ endpoint, body: { MFAPreference } }));
+  };
 
   validateMFA = (body: MfaValidateRequest) =>
-    this.internalPost<MfaValidateResult>({ endpoint: "corvane:api/MFA/ValidateMFA", body });
+    forSignIn(this.internalPost<MfaValidateResult>({ endpoint: "corvane:api/MFA/ValidateMFA", body }));
 }
 
 export const MfaApi = new Client(gatewayHost);

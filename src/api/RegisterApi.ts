@@ -4,6 +4,7 @@ import { AccountStore } from "@/stores/AccountStore";
 import type { CampaignData } from "@/stores/accountRecords";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { Api } from "./Api";
+import { forSignIn } from "./forSignIn";
 
 export interface CountryRecord {
   /** Two letters. */
@@ -148,7 +149,7 @@ class Client extends Api {
     this.postWithGUID<AccessCodeResult>("ValidateAccessCode", { ProvisionalID: accessCode });
 
   validateEmail = (email = RegistrationStore.email) =>
-    this.postWithGUID<EmailCheckResult>("ValidateIfEmailExist", { Email: email });
+    forSignIn(this.postWithGUID<EmailCheckResult>("ValidateIfEmailExist", { Email: email }));
 
   /** `HasError` true means that the address is free for this partner. */
   validateEmailWithPartner = () => {
@@ -161,7 +162,7 @@ class Client extends Api {
     this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: accessCode });
 
   getPellmontTermsAndConditions = () =>
-    this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: "", EnrollmentType: "SSO" });
+    forSignIn(this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: "", EnrollmentType: "SSO" }));
 
   getPartnerInfo = () => {
     const body = { ProvisionalId: RegistrationStore.accessCode };
@@ -171,7 +172,8 @@ class Client extends Api {
   getDefaultBillingForProvisionalId = () =>
     this.postWithGUID<DefaultBilling>("GetDefaultBillingInfo", { ProvisionalId: RegistrationStore.accessCode });
 
-  getPellmontBankSSODetails = () => this.getWithGUID<PartnerSSODetails>("enroll/GetEncryptedPellmontBankSSODetails");
+  getPellmontBankSSODetails = () =>
+    forSignIn(this.getWithGUID<PartnerSSODetails>("enroll/GetEncryptedPellmontBankSSODetails"));
 
   /** `subrPk` comes from `validateOTP`. */
   resetPassword = (newPassword: string, subrPk: string) =>
@@ -179,10 +181,10 @@ class Client extends Api {
 
   validateOTP = (email: string, code: string) => {
     const body = { Email: email.trim(), PasswordResetCode: code };
-    return this.post<Outcome & { SUBR_PK: string }>("ValidatePasswordResetCode", body);
+    return forSignIn(this.post<Outcome & { SUBR_PK: string }>("ValidatePasswordResetCode", body));
   };
 
-  generateOTP = (email: string) => this.post<Outcome>("GeneratePasswordResetCode", { Email: email.trim() });
+  generateOTP = (email: string) => forSignIn(this.post<Outcome>("GeneratePasswordResetCode", { Email: email.trim() }));
 
   validateDomainName = (domain: string) => {
     type Answer = { IsSuccess: boolean; IsDomainBlackListed: boolean; ErrorMessage: string | null };

@@ -28,20 +28,21 @@ interface Discovery {
   end_session_endpoint?: string;
 }
 
-/** Milliseconds after which no page opens by itself any more. */
-const longestWaitForSignOut = 10_000;
+/** Milliseconds that the service has to tell its addresses. */
+const longestWait = { forSignIn: 6000, forSignOut: 3000 };
 
 /** The client of a hosted identity service, which must know "APP-ID://DOMAIN/callback" as an address of the app. */
 export function hostedIdentity(domain: string, clientId: string): IdentityClient {
   const redirectUrl = `${applicationId}://${domain}/callback`;
-  const discover = async () => {
-    const answer = await http.request(`https://${domain}/.well-known/openid-configuration`);
+  const discover = async (longest: number) => {
+    const answer = await http.request(`https://${domain}/.well-known/openid-configuration`, { longest });
     if (answer.status !== 200) throw new Error(`The identity service answered with ${answer.status}`);
     return (await answer.json()) as Discovery;
   };
   return {
     async authorize({ scope, ephemeralSession, ...additionalParameters }) {
-      const { authorization_endpoint: authorizationEndpoint, token_endpoint: tokenEndpoint } = await discover();
+      const addresses = await discover(longestWait.forSignIn);
+      const { authorization_endpoint: authorizationEndpoint, token_endpoint: tokenEndpoint } = addresses;
       const serviceConfiguration = { authorizationEndpoint, tokenEndpoint };
       // Android has no private pages: the service is told to ask for the password, whoever the browser still knows.
       const asked =
@@ -54,10 +55,8 @@ export function hostedIdentity(domain: string, clientId: string): IdentityClient
 
     async clearSession() {
       if (os === "ios") return; // its private pages leave nothing behind
-      const begun = Date.now();
-      const { end_session_endpoint } = await discover();
-      // The phone is signed out already, and somebody may be about to sign in.
-      if (Date.now() - begun > longestWaitForSignOut) throw new Error("The identity service took too long to sign out");
+      // Later no page may open by itself: the phone may be signed out already, and somebody about to sign in.
+      const { end_session_endpoint } = await discover(longestWait.forSignOut);
       if (!end_session_endpoint) throw new Error("The identity service offers no sign-out");
       const asked = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: redirectUrl });
       await openAuthSessionAsync(`${end_session_endpoint}?${asked}`, redirectUrl);

@@ -4,6 +4,8 @@ export interface HttpRequest {
   method?: "GET" | "POST" | "PUT" | "DELETE";
   headers?: Record<string, string>;
   body?: string;
+  /** Milliseconds after which it is given up, in the place of a minute. */
+  longest?: number;
 }
 
 export interface HttpResponse {
@@ -22,7 +24,7 @@ function reachable(url: string) {
 }
 
 /** A network that never answers counts as a broken connection. Uploads have the time that 50 KB a second need. */
-const timeLimit = ({ body = "" }: HttpRequest) => 60_000 + body.length / 50;
+const timeLimit = ({ body = "", longest = 60_000 }: HttpRequest) => longest + body.length / 50;
 
 export const http = {
   /** Fails only when no answer comes; an answer of any status is one. Its body has to arrive in the same time. */

@@ -2,6 +2,7 @@ import { jwtDecode } from "jwt-decode";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { AuthApi, type TokenResponse } from "@/api/AuthApi";
+import { forSignIn } from "@/api/forSignIn";
 import { MfaApi } from "@/api/MfaApi";
 import { RefreshApi } from "@/api/RefreshApi";
 import { SignedOutError } from "@/api/SignedOutError";
@@ -168,8 +169,9 @@ class Service {
     this.begin(navigation, true);
     try {
       await forgetBrand();
-      return await RefreshApi.refresh(true, email);
+      return await forSignIn(RefreshApi.refresh(true, email));
     } catch (error) {
+      AuthenticationStore.beginSignIn(); // Tokens that come late sign nobody in: the password is asked for.
       record(error, CrashContexts.login.biometricsRefreshError);
       return false;
     }
@@ -257,20 +259,23 @@ class Service {
 
   async showCreatePinScreen(isSSOUser = false) {
     const isOver = AuthenticationStore.watchSignOut();
+    AuthenticationStore.errorDescription = "";
     // The account's language or country decides on the texts.
-    await loadAccount(["account", "partner", "languages"], { partnerId: this.partnerId });
+    const account = loadAccount(["account", "partner", "languages"], { partnerId: this.partnerId });
+    const isFromElsewhere = isSSOUser || !this.isLoginFlow;
+    const isTrusted = async () =>
+      (await AuthenticationStore.getDeviceTrustedWithEmail()) && !(await this.isMFATimeExceeded());
+    if (!isFromElsewhere && !(await isTrusted())) return this.getCommunicationOptionsAndNavigate(account);
+    await account;
     if (isOver()) return;
     const params = { isChangePin: false, isSSOUser };
-    if (isSSOUser || !this.isLoginFlow) {
+    if (isFromElsewhere) {
       GlobalStore.rootNavigation?.navigate("Login", { screen: "CreatePin", params });
-    } else if (!(await AuthenticationStore.getDeviceTrustedWithEmail()) || (await this.isMFATimeExceeded())) {
-      await this.getCommunicationOptionsAndNavigate();
     } else if (this.isForcePasswordUpdateFlow) {
       this.navigation?.navigate("ChangePassword", { isLoginFlow: true, isForcePasswordUpdate: true });
     } else {
       this.navigation?.navigate("CreatePin", params);
     }
-    AuthenticationStore.errorDescription = "";
   }
 
   /** Whether the trust in this device has run out for the user. Its entry is gone then. */
@@ -283,11 +288,13 @@ class Service {
     return true;
   }
 
-  /** A single way to get the code is taken at once; else the user chooses. */
-  async getCommunicationOptionsAndNavigate() {
+  /** A single way to get the code is taken at once; else the user chooses. `account`: what the texts depend on. */
+  async getCommunicationOptionsAndNavigate(account?: Promise<unknown>) {
     const isForcePasswordUpdate = this.isForcePasswordUpdateFlow;
+    const isOver = AuthenticationStore.watchSignOut();
     await attempt(CrashContexts.login.commOptions, async () => {
-      const { isSuccess, communicationMethodList } = await MfaApi.getCommunicationOptions();
+      const [{ isSuccess, communicationMethodList }] = await Promise.all([MfaApi.getCommunicationOptions(), account]);
+      if (isOver()) return;
       if (!isSuccess) {
         showAlertWithoutTitle(MessageConstants.Common.error);
         return;
