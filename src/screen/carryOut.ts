@@ -18,7 +18,7 @@ export interface Change {
   reload?: () => unknown;
   /** What follows a success, for the case that only a later look finds the change. */
   onFoundLater?: () => unknown;
-  /** Nothing that is on show or being loaded meanwhile depends on it. */
+  /** Nothing that is on show or being loaded meanwhile depends on it, so that no later visit looks for it either. */
   isApart?: boolean;
   /** What is changed, by a name or id of its own: two changes of it go out one after the other. */
   record?: string;
@@ -28,6 +28,9 @@ export interface Change {
 
 /** Milliseconds. A connection that has just lost an answer may swallow the next request too. */
 const longestLook = 10_000;
+
+/** How often a back end that answers, but can't tell, is asked for one change unless the user tries again. */
+const mostLooks = 3;
 
 /** Nobody waits for the changes of the user before. */
 const beginSession = () => ({
@@ -67,6 +70,7 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
   if (!session || session.isOver()) session = beginSession();
   const { isOver: isSignedOut, lastOf, shared, uncertain, openLooks } = session;
   const name = `${label} ${record}`;
+  let looksLeft = mostLooks;
 
   const endIfSignedOut = () => {
     if (isSignedOut()) throw new SignedOutError();
@@ -81,7 +85,9 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
     } catch (error) {
       if (error instanceof SignedOutError) throw error;
       uncertain.set(name, change);
-      openLooks.set(name, () => inTurn(lookOnceMore));
+      if (!(error instanceof Unanswered)) looksLeft -= 1;
+      const hasFollowUps = !isApart || onFoundLater;
+      if (looksLeft > 0 && hasFollowUps) openLooks.set(name, () => inTurn(lookOnceMore));
       AnalyticsManager.recordErrorOnCrashReport(error, label);
       throw new Uncertain(MessageConstants.Common.noInternet);
     }

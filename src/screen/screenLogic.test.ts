@@ -17,6 +17,7 @@ import { inBackground } from "./inBackground";
 import { silent } from "./notify";
 import { NothingToShow } from "./Refusal";
 import { useChange } from "./useChange";
+import { useFocus } from "./useFocus";
 import { type FormField, useFormFields } from "./useFormFields";
 import { useReload } from "./useReload";
 import { useScreenState } from "./useScreenState";
@@ -162,6 +163,37 @@ describe("a change", () => {
     await expect(carryOut("Charge late", charge, { isDone })).rejects.toThrow("lost");
     await carryOut("Charge late", charge, { isDone });
     expect(charge).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ["until the connection is back", lost, 12],
+    ["a few times of a back end that can't tell", () => Promise.reject(new Error("locked")), 3],
+  ])("that even the look can't tell of is looked up at the next visits: %s", async (_case, fail, looks) => {
+    const screen = await renderLogic(() => {
+      useFocus(() => {});
+      return useScreenState({});
+    });
+    const isDone = jest.fn(fail);
+    const onFoundLater = jest.fn();
+    await screen.act(({ write }) => write(`Save ${_case}`, lost, { isDone, onFoundLater }));
+    for (let visit = 1; visit < 12; visit += 1) await screen.navigation.focus();
+    expect(isDone).toHaveBeenCalledTimes(looks);
+    isDone.mockResolvedValue(true as never);
+    for (let visit = 1; visit < 3; visit += 1) await screen.navigation.focus();
+    expect(onFoundLater).toHaveBeenCalledTimes(looks === 12 ? 1 : 0);
+    expect(await shownMessages()).toEqual([offline]);
+  });
+
+  test("of which nothing shows isn't looked up before it is asked for again", async () => {
+    const screen = await renderLogic(() => {
+      useFocus(() => {});
+      return useScreenState({});
+    });
+    const isDone = jest.fn(lost);
+    await screen.act(({ write }) => write("Save secret", lost, { isDone, isApart: true }));
+    await screen.navigation.focus();
+    expect(isDone).toHaveBeenCalledTimes(1);
+    expect(await shownMessages()).toEqual([offline]);
   });
 
   test.each([true, false])(

@@ -54,6 +54,7 @@ export function useChangePasswordLogic({ navigation, route }: PageProps<"ChangeP
       const hint = isLoginFlow ? undefined : `${changePassword.incorrectOldPassword} ${AccountStore.partnerPhone}`;
       const send = async () => accepted(await saveChangedPassword({ ...current, newPassword, confirmPassword }), hint);
       await carryOut(label, send, {
+        isApart: true,
         isDone: async () =>
           AuthApi.isPasswordOf(
             isLoginFlow ? email : (await AccountStore.accountInfo.get())._unifiedAccountInfo.email,

@@ -26,7 +26,8 @@ function sendRegistration() {
     if (answer.Status === "OK") return answer;
     throw new (answer.Status ? Refusal : Unsaid)(JSON.stringify(answer));
   };
-  return carryOut(label, send, { record: "account", isDone: () => AuthApi.isPasswordOf(email, password) });
+  const isDone = () => AuthApi.isPasswordOf(email, password);
+  return carryOut(label, send, { record: "account", isDone, isApart: true });
 }
 
 function onRegistrationFailed(reason: string, onFailed?: () => void) {

@@ -88,7 +88,8 @@ export function useForgotPasswordLogic({ navigation }: PageProps<"ForgotPassword
           if (error instanceof SignInRefused) return false;
           throw error;
         });
-      await carryOut(CrashContexts.forgotPassword.resetPassword, reset, { record: `password of ${email}`, isDone });
+      const change = { record: `password of ${email}`, isDone, isApart: true };
+      await carryOut(CrashContexts.forgotPassword.resetPassword, reset, change);
       logResult(ResetSuccess);
       if (isLeft()) return;
       inBackground(AuthenticationStore.setDeviceTrusted(state.trustedDevice));

@@ -150,7 +150,7 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
     };
     const enrol = async () => notRefused(await SSOApi.validateSSOToken(request));
     await orGiveUp(authFailed, MessageConstants.SSO.validationFailed, async () => {
-      await carryOut(authFailed, enrol, { isDone });
+      await carryOut(authFailed, enrol, { isDone, isApart: true });
       if (isOver.current) return;
       await AuthenticationService.authenticateSSOUser(request.ID_Token, request.PartnerId, navigation);
     });
