@@ -101,8 +101,7 @@ describe("a nickname", () => {
     expect(flags()).toEqual([true, true]);
   });
 
-  test("that is saved after Back stands on the account's page", async () => {
-    gateway.answers({ "account-nickname": { "status-code": "200", message: "Success" } });
+  async function openEditor() {
     const page = await renderLogic(useAccountDetailsLogic, {
       route: { params: { selectedAccountDetails: checking, isMxUserActivated: true } },
     });
@@ -110,10 +109,27 @@ describe("a nickname", () => {
     const params = page.navigation.navigate.mock.lastCall?.[1];
     const editor = await renderLogic(useEditAccountsLogic, { route: { params } });
     await editor.act((logic) => logic.handleNicknameChange("Bills"));
+    return { page, editor };
+  }
+  const renamed = { ...checking, "account-nickname": "Bills" };
+
+  test("that is saved after Back stands on the account's page", async () => {
+    gateway.answers({ "account-nickname": { "status-code": "200", message: "Success" } });
+    const { page, editor } = await openEditor();
     await editor.act((logic) => void logic.saveNickNameFunc().finally(editor.unmount));
-    expect(page.navigation.setParams).toHaveBeenCalledWith({
-      selectedAccountDetails: { ...checking, "account-nickname": "Bills" },
-    });
+    expect(page.navigation.setParams).toHaveBeenCalledWith({ selectedAccountDetails: renamed });
+  });
+
+  test("that turns out to be saved when the connection is back stands on the account's page", async () => {
+    const { page, editor } = await openEditor();
+    const lost = () => Promise.reject(new TypeError("Network request failed"));
+    gateway.answers({ "account-nickname": lost, "account-summary": lost });
+    await editor.act((logic) => logic.saveNickNameFunc());
+    editor.unmount();
+    expect(page.navigation.setParams).not.toHaveBeenCalled();
+    gateway.answers({ "account-summary": { data: [renamed] } });
+    await page.navigation.focus();
+    expect(page.navigation.setParams).toHaveBeenCalledWith({ selectedAccountDetails: renamed });
   });
 
   test.each([

@@ -37,11 +37,17 @@ export function useEditAccountsLogic({ navigation, route }: PageProps<"EditAccou
       );
       return held?.["account-nickname"]?.trim() === nickname.trim();
     };
-    const change = { record: `account ${account["account-id"]}`, isDone, reload: reloadLinkedAccounts };
+    const showOnAccount = () => route.params.onSaved?.(nickname);
+    const change = {
+      record: `account ${account["account-id"]}`,
+      isDone,
+      onFoundLater: showOnAccount,
+      reload: reloadLinkedAccounts,
+    };
     const { saveAccount: label } = CrashContexts.transactions;
     if (!(await runLast(label, () => carryOut(label, save, change)))) return;
     logTap(AnalyticsEvents.transactions.nickNameSaved);
-    route.params.onSaved?.(nickname);
+    showOnAccount();
     navigation.pop(2);
   };
 
