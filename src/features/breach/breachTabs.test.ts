@@ -331,6 +331,15 @@ describe("the search", () => {
     }
   });
 
+  test("shows a result that was changed right before Back, though the change ends later", async () => {
+    const screen = await search("acm", { body: [{ ...acme, status: "NEW" }] });
+    await screen.navigation.focus();
+    const read = { body: [{ ...acme, status: "MINE" }] };
+    gateway.answers({ [route]: read });
+    await screen.act(() => markChange());
+    expect(screen.logic.breachSearchState.breach).toEqual(read);
+  });
+
   test("comes back once after the details, but never to the next subscriber", async () => {
     await (await search("acm")).act((logic) => logic.handleBreachSelection(acme));
     const reopened = async () => (await renderLogic(useSearchBreachesLogic)).logic.breachSearchState;

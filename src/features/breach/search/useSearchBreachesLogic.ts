@@ -9,11 +9,13 @@ import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { silent } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
+import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
 import { type BreachRow, BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { latest, onChange } from "@/utils/changes";
 import { requiredList } from "@/utils/requiredList";
 
 interface Search {
@@ -52,15 +54,18 @@ export function useSearchBreachesLogic() {
 
   const findBreaches = async () => requiredList((await api.getBreachesByName(state.inputText)).body);
 
-  // The details of a result may have changed it.
-  useFocus(() => {
+  // The details of a result may have changed it, and may have been left before the change was made.
+  const renewResults = () => {
     if (!state.breach || !isLongEnough(state.inputText)) return;
     const renew = async () => {
-      const body = await findBreaches();
+      const body = await latest(findBreaches);
       update(({ breach, inputText }) => (breach && inputText === state.inputText ? { breach: { body } } : {}));
     };
     void attempt(CrashContexts.breach.searchBreach, renew, silent);
-  });
+  };
+  useFocus(renewResults);
+  const handleChange = useLatest(() => navigation.isFocused() && renewResults());
+  useEffect(() => onChange(handleChange), []);
 
   const getBreaches = async () => {
     if (!isLongEnough(state.inputText)) return update({ ...noResults, searchBarError: true });
