@@ -3,6 +3,7 @@ import { clock } from "@/platform/clock";
 import { telemetry } from "@/platform/telemetry";
 import { CreditStore } from "@/stores/CreditStore";
 import { GlobalStore } from "@/stores/GlobalStore";
+import { HtgScanStore } from "@/stores/HtgScanStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { setAccount, setSections, signInAfresh } from "@/test/signedInAccount";
@@ -55,6 +56,19 @@ test("with the whole suite, two bureaus' scores take the alerts' place and are a
   ]);
   expect(gateway.requests("ThreatBoardSummary")[0]).toEqual({ StartDate: "2028-02-01", EndDate: "2028-02-29" });
   expect(telemetry.errors).toEqual([]);
+});
+
+test("the threat board's card counts two scans that were saved one right after the other", async () => {
+  await setSections(suite);
+  const { screen, cards } = await open();
+  const summary = (scans: number) => ({ devices: { value: 3 }, scans: { value: scans }, risks: { value: 0 } });
+  let release = () => {};
+  const late = new Promise((resolve) => (release = () => resolve(summary(10))));
+  const answers = [late, summary(11)];
+  gateway.answers({ ChildHandsetThreatBoardSummary: () => answers.shift() });
+  for (const _scan of [1, 2]) await screen.act(() => HtgScanStore.noteSaved([]));
+  await screen.act(() => release());
+  expect(cards()[2]?.data[1]?.value).toBe(11);
 });
 
 test("answers that say nothing leave their cards out, and the alerts come back without the credit reports", async () => {

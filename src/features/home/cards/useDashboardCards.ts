@@ -147,9 +147,15 @@ export function useDashboardCards(decidePopup: PopupDecision) {
   };
 
   /** After a scan of this phone, which may be an employee's. */
-  const loadThreatBoard = async () => {
+  const loadThreatBoard = () => {
+    const load = renewThreatBoard(lastLoad.current);
+    lastLoad.current = load;
+    return load;
+  };
+
+  const renewThreatBoard = async (loadBefore: Promise<unknown> | undefined) => {
     if (!loaders.threatBoard) return;
-    await lastLoad.current; // it may have asked before
+    await loadBefore; // it may have asked before the scan was saved
     const { begun } = loads.current;
     const threatBoard = await loadSilently(loadDashboard, loaders.threatBoard);
     if (begun !== loads.current.begun) return; // the load that has begun meanwhile brings the card
