@@ -147,7 +147,8 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
   const unmarked = new Set<string>();
   const carryOut = <Call>(name: string, route: Route<Call>, call: Call, body: unknown) => {
     if (!checksMarks || route.changes) return route.answer(call, body as never);
-    const held = () => JSON.stringify([world.accounts, world.scans]);
+    const accounts = (call as { account?: Account }).account ?? world.accounts; // all of them take much longer
+    const held = () => JSON.stringify([accounts, world.scans]);
     const before = held();
     const result = route.answer(call, body as never);
     if (held() !== before) unmarked.add(name);

@@ -6,30 +6,24 @@ import { type LocaleTable, Region, type RegionCode } from "./LocaleTable";
 import type { TextKey } from "./TextKey";
 import { Translator } from "./Translator";
 
-/** A table other than the first is evaluated when someone chooses its language. */
+/** Evaluated when someone chooses its language. */
+function lateTable(region: RegionCode, load: () => LocaleTable["content"]): LocaleTable {
+  let content: LocaleTable["content"] | undefined;
+  return {
+    region,
+    fallback: true,
+    get content() {
+      content ??= load();
+      return content;
+    },
+  };
+}
+
 const localeTables: LocaleTable[] = [
   { region: Region.en, fallback: true, content: en },
-  {
-    region: Region.us,
-    fallback: true,
-    get content() {
-      return (require("./en_US") as typeof import("./en_US")).enUS;
-    },
-  },
-  {
-    region: Region.frca,
-    fallback: true,
-    get content() {
-      return (require("./fr_CA/fr_CA") as typeof import("./fr_CA/fr_CA")).frCA;
-    },
-  },
-  {
-    region: Region.ca,
-    fallback: true,
-    get content() {
-      return (require("./ca") as typeof import("./ca")).ca;
-    },
-  },
+  lateTable(Region.us, () => (require("./en_US") as typeof import("./en_US")).enUS),
+  lateTable(Region.frca, () => (require("./fr_CA/fr_CA") as typeof import("./fr_CA/fr_CA")).frCA),
+  lateTable(Region.ca, () => (require("./ca") as typeof import("./ca")).ca),
 ];
 
 /** For screen readers, to which "ca" is Catalan. */

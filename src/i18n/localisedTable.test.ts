@@ -41,9 +41,7 @@ test.each(["en", "en_US", "ca", "fr_CA"])("every group can be built in %s", (reg
 
 test("a build that fails changes nothing and reaches the caller", () => {
   const { textFieldsData } = SecurityQuestionData;
-  I18nService.setRegionBasedOnLanguage("French");
-  MessageConstants.reInitialize();
-  jest.spyOn(I18nService.translator, "get").mockImplementation(() => {
+  jest.spyOn(MessageConstants, "SecurityQuestion", "get").mockImplementation(() => {
     throw new Error("no text");
   });
   expect(SecurityQuestionData.reInitialize).toThrow("no text");
