@@ -6,6 +6,7 @@ import { I18nService } from "@/i18n/I18nService";
 import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { buildSettings } from "@/platform/buildSettings";
 import { os } from "@/platform/os";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
@@ -475,6 +476,19 @@ describe("password, code and account", () => {
     expect(navigator.getRootState()?.routes.at(-1)).toMatchObject({ name: "Login", params: { screen: "LoginEmail" } });
     expect(events()).not.toContain("RegisterUserFailed");
     expect(RegistrationStore).toMatchObject({ email: "ines@household.example", password: "" });
+  });
+
+  test("an account that is created after somebody else has begun to sign in opens nothing, and its data are forgotten", async () => {
+    let arrive = (_answer: object) => {};
+    gateway.answers({ CompleteRegistration: () => new Promise((resolve) => (arrive = resolve)) });
+    await sendCode("Email");
+    await submit("123456");
+    AuthenticationStore.beginSignIn();
+    RegistrationStore.email = "nora@household.example";
+    arrive({ Status: "OK" });
+    await settle();
+    expect(page()).toBe("MFAPage");
+    expect(RegistrationStore).toMatchObject({ email: "nora@household.example", password: "", firstName: "" });
   });
 
   test.each([

@@ -37,6 +37,13 @@ function onRegistrationFailed(reason: string, onFailed?: () => void) {
   onFailed?.();
 }
 
+/** But not the address of the sign-in that is under way, for which the PIN and biometrics are set up. */
+function forgetPerson() {
+  const { email } = RegistrationStore;
+  RegistrationStore.clearPersonalData();
+  RegistrationStore.email = email;
+}
+
 /**
  * Creates the account and signs its subscriber in. A sign-in that fails opens the e-mail step, and counts as done. Fails
  * itself for want of a connection: then nothing speaks against another try.
@@ -54,12 +61,11 @@ async function registerUser(navigation: Navigation, onDone: () => void, onFailed
   }
   logOutcome(AnalyticsEvents.signup.registerUser);
   await attempt(label, () => RegistrationStore.clearBwdSignUp(), silent);
-  if (isLeft()) return;
+  const isSignInDue = !isLeft();
   const { email, password } = RegistrationStore;
-  await AuthenticationService.authenticate(email, password, false, navigation);
-  RegistrationStore.clearPersonalData();
-  RegistrationStore.email = email; // the PIN and biometrics are set up for it
-  onDone();
+  if (isSignInDue) await AuthenticationService.authenticate(email, password, false, navigation);
+  forgetPerson();
+  if (isSignInDue) onDone();
 }
 
 export const RegisterUtils = { registerUser, onRegistrationFailed };
