@@ -49,7 +49,7 @@ test("terms that can't be drawn leave a way on, behind the PIN", async ({ app, p
     await route.fulfill({ response, body });
   });
   await enterPin(page);
-  const retry = page.getByRole("button", { name: "Retry" });
+  const retry = page.getByRole("button", { name: "Try Again" });
   await expect(retry).toBeVisible();
   await leaveAndComeBack(page);
   await page.unrouteAll({ behavior: "wait" });

@@ -1,4 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
+import { observable } from "mobx";
 import { useCallback, useEffect, useState } from "react";
 import type { IdentityNumberRecord } from "@/api/useCreditMonitoringApi";
 import { ConfigService } from "@/config/ConfigService";
@@ -45,10 +46,8 @@ export interface IdentityDialogsProps {
 export const asksForDialogs = ({ showHtgScan, showSSNFlow, showL3Flow, showVQAuthFlow }: IdentityDialogsProps) =>
   [showHtgScan, showSSNFlow, showL3Flow, showVQAuthFlow].some((asked) => asked !== undefined);
 
-const pagesWithCheck = new Set<object>();
-
-/** Whether a page in front is in the middle of its own identity check. */
-export const isIdentityCheckShown = () => pagesWithCheck.size > 0;
+/** How many pages in front are in the middle of their own identity check. */
+export const pagesWithCheck = observable({ count: 0 });
 
 /** The identity check that a page asks for by its properties. */
 export function useBaseContainerLogic(props: IdentityDialogsProps) {
@@ -86,9 +85,11 @@ export function useBaseContainerLogic(props: IdentityDialogsProps) {
   const hasCheck = showL3Flow || showSSNFlow;
   useFocusEffect(
     useCallback(() => {
-      const page = {};
-      if (hasCheck) pagesWithCheck.add(page);
-      return () => void pagesWithCheck.delete(page);
+      if (!hasCheck) return;
+      pagesWithCheck.count += 1;
+      return () => {
+        pagesWithCheck.count -= 1;
+      };
     }, [hasCheck]),
   );
 

@@ -1,7 +1,6 @@
 import { ConfigService } from "@/config/ConfigService";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
-import { NavigationService } from "@/services/NavigationService";
 import { AccountStore, accountParts } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { defaultServiceSections } from "@/stores/accountRecords";
@@ -185,17 +184,18 @@ test("on Android each member reads once what the phone scan needs the location f
   expect(shown).toEqual(os === "android" ? [true, false, true] : [false, false, false]);
 });
 
-test("nothing opens over the PIN check or after a logout", async () => {
+test("nothing opens over the PIN check or another page before that is left, nor after a logout", async () => {
   let answer = (_terms: object) => {};
   const pending = () => new Promise<object>((resolve) => (answer = resolve));
   gateway.answers({ getPartnerLatestTermsConditions: pending, GetContractChangeDetails: changed });
-  const locked = await open();
-  jest.spyOn(NavigationService, "isLocked").mockReturnValue(true);
-  await locked.screen.act(() => answer({ isTermsAndConditionUpdated: false }));
+  const covered = await open();
+  await covered.screen.navigation.blur();
+  await covered.screen.act(() => answer({ isTermsAndConditionUpdated: false }));
   expect(asked()).toContain("GetContractChangeDetails");
-  expect(locked.opened()).toEqual([]);
+  expect(covered.opened()).toEqual([]);
+  await covered.screen.navigation.focus();
+  expect(covered.opened()).toEqual([["ContractChange", expect.anything()]]);
 
-  jest.mocked(NavigationService.isLocked).mockReturnValue(false);
   GlobalStore.setCheckUpdatedTermsCondition(true);
   const left = await open();
   left.screen.unmount();
@@ -270,7 +270,26 @@ describe("the next unlock", () => {
     expect([opened(), screen.logic.showSSNModal]).toEqual([[], false]);
     expect(page.logic).toMatchObject({ showL3Modal: true, showSSNModal: false });
     await page.navigation.blur();
-    await unlock(screen.navigation);
     expect(opened()).toEqual([["VQAuthModalPage", undefined]]);
   });
+});
+
+test.each([
+  ["an accepted change of the terms", ["acceptTermsConditions"]],
+  ["any question", Object.keys(nothingDue)],
+])("a network that swallows %s keeps nobody from the phone's scan for a minute", async (_what, swallowed) => {
+  AccountStore.memberId = "first";
+  await AccountStore.setDisclosureAccepted(true);
+  await AccountStore.serviceSections.set({ ...defaultServiceSections, showHTG: true });
+  GlobalStore.setScanDevice(true);
+  gateway.answers({
+    getPartnerLatestTermsConditions: { isTermsAndConditionUpdated: true, legalDocuments: [{ value: "New" }] },
+    ...Object.fromEntries(swallowed.map((ending) => [ending, () => new Promise<object>(() => {})])),
+  });
+  const { screen } = await open();
+  if (screen.logic.updatedTerms) await screen.act((logic) => void logic.acceptTermsAndConditions());
+  await unlock(screen.navigation);
+  await screen.act(() => jest.advanceTimersByTimeAsync(59_000));
+  expect(GlobalStore.scanDevice).toBe(false);
+  expect(screen.logic.updatedTerms).toBe("");
 });

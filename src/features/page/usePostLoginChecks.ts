@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { type IdentityNumberRecord, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
@@ -16,7 +17,6 @@ import { silent } from "@/screen/notify";
 import { useChange } from "@/screen/useChange";
 import { useFocus } from "@/screen/useFocus";
 import { loadAccount } from "@/services/accountParts";
-import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CreditStore } from "@/stores/CreditStore";
@@ -28,11 +28,15 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { Destination } from "@/tables/routes";
 import { CreditUtils } from "@/utils/CreditUtils";
 import { isCountryUS } from "@/utils/countries";
-import { isIdentityCheckShown } from "./useBaseContainerLogic";
+import { inTime } from "@/utils/inTime";
+import { pagesWithCheck } from "./useBaseContainerLogic";
 import { useNumberSubmission } from "./useNumberSubmission";
 
 const labels = CrashContexts.dashboard;
 const logTap = buttonTaps(AnalyticsCategories.Dashboard);
+
+/** Milliseconds. The phone scan comes last, and a request that the network has swallowed ends only after a minute. */
+const longestAnswer = 10_000;
 
 /** One pass through the checks. Once it is over, whatever it waits for never comes. */
 class Run {
@@ -52,11 +56,16 @@ class Run {
     });
   }
 
+  /** Whether something was taken. Undefined while nobody can tell. */
+  hear(isTaken: Promise<boolean>) {
+    return this.wait(inTime(isTaken, longestAnswer).catch(() => undefined));
+  }
+
   /** What a check finds out. One that fails finds nothing: the next one still gets its turn. */
   async ask<Answer>(label: string, question: () => Promise<Answer>) {
     let answer: Answer | undefined;
     const step = async () => {
-      answer = await question();
+      answer = await inTime(question(), longestAnswer);
     };
     await this.wait(attempt(label, step, silent));
     return answer;
@@ -84,10 +93,7 @@ const isDisclosureDue = async () =>
   (await HtgScanStore.isMobileScanPresent()) &&
   !(await AccountStore.getDisclosureAcceptedWithMemberId());
 
-/** Nothing opens over the PIN check; its end starts the checks anew. */
-const openScreen = (...destination: Destination) => {
-  if (!NavigationService.isLocked()) GlobalStore.rootNavigation?.navigate(...destination);
-};
+const openScreen = (...destination: Destination) => GlobalStore.rootNavigation?.navigate(...destination);
 
 /**
  * What a user may have to settle before going on, one thing after the other, once after each sign-in and unlock. A check
@@ -106,16 +112,36 @@ export function usePostLoginChecks() {
   const [firstRun] = useState(() => new Run());
   const current = useRef(firstRun);
   /** What the user has answered and the back end may not know yet. */
-  const answer = useRef<Promise<unknown>>(Promise.resolve());
+  const answer = useRef(Promise.resolve(true));
+  const navigation = useNavigation();
+  /** The check that the user's own page has held up. */
+  const heldUp = useRef<() => Promise<unknown>>(undefined);
+
+  /**
+   * Nothing opens over the PIN check, whose end starts the checks anew, nor over another page above the frame or a page's
+   * own identity check: there the user may be settling the same. Once it is left, the check is made again.
+   */
+  const isHeldUp = (check: () => Promise<unknown>) => {
+    const isFree = navigation.isFocused() && pagesWithCheck.count === 0;
+    heldUp.current = isFree ? undefined : check;
+    return !isFree;
+  };
+  const goOn = () => {
+    const check = heldUp.current;
+    if (check && !isHeldUp(check)) inBackground(check());
+  };
+  useChange(pagesWithCheck, "count", goOn);
 
   const begin = async () => {
     current.current.end();
     const run = new Run();
     current.current = run;
+    heldUp.current = undefined;
     setUpdatedTerms("");
     setShowSSNModal(false);
     setShowDisclosureDialog(false);
-    await run.wait(answer.current); // else it would be asked for again
+    // Else it would be asked for again. Where it takes too long, the questions wait for the next unlock.
+    if ((await run.hear(answer.current)) === undefined) return checkDisclosure(run);
     await run.wait(loadAccount(["account", "sections"])); // the country, and whether there is a scan
     await checkUpdatedTerms(run);
   };
@@ -134,7 +160,7 @@ export function usePostLoginChecks() {
     const isDone = async () => (await AccountApi.getUpdatedTermsAndConditions()).isTermsAndConditionUpdated === false;
     const acceptance = attempt(labels.acceptTerms, () => carryOut(labels.acceptTerms, accept, { isDone }));
     answer.current = acceptance;
-    if (await run.wait(acceptance)) await checkContract(run);
+    if ((await run.hear(acceptance)) !== false) await checkContract(run);
   };
 
   const checkContract = async (run: Run) => {
@@ -143,11 +169,13 @@ export function usePostLoginChecks() {
     );
     const { complete, cancel } = AppConstants.ContractStatus;
     if (details?.ContractStatus !== complete && details?.ContractStatus !== cancel) return checkSecurityQuestions(run);
+    if (isHeldUp(() => checkContract(run))) return;
     openScreen("ContractChange", { screen: "PartnerContractChange", params: { partnerContractChange: details } });
   };
 
   const checkSecurityQuestions = async (run: Run) => {
     if (!(await run.ask(labels.contractChange, areSecurityQuestionsMissing))) return checkIdentity(run);
+    if (isHeldUp(() => checkSecurityQuestions(run))) return;
     openScreen("SecurityQuestion", { isFromRegistration: false, performNextStep: () => checkIdentity(run) });
   };
 
@@ -161,8 +189,7 @@ export function usePostLoginChecks() {
     // Unknown isn't missing: the dialog for the number has no way out, and what is typed there replaces the one on file.
     if (!found?.status) return checkDisclosure(run);
     CreditUtils.handleAuthenticateResponse(found.status, found.sections.credit?.isCanada);
-    // An unlock in the middle of a page's own check must leave it where it is.
-    if (isIdentityCheckShown()) return;
+    if (isHeldUp(() => checkIdentity(run))) return;
     if (CreditStore.showAuthenticatePopUpOnDashboard) return openScreen("VQAuthModalPage");
     const isNumberMissing = !AccountStore.isSSNCheckCompleted && isCountryUS(AccountStore.country) && !found.isBwdUser;
     if (!isNumberMissing) return checkDisclosure(run);
@@ -204,6 +231,7 @@ export function usePostLoginChecks() {
       GlobalStore.setCheckUpdatedTermsCondition(false);
       inBackground(begin());
     }
+    goOn();
     handleDisclosureRequest();
   });
   useEffect(() => () => current.current.end(), []);
