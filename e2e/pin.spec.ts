@@ -131,7 +131,7 @@ test("a PIN check that can't be drawn shows nothing of the account, and is asked
     };
   });
   await leaveAndComeBack(page);
-  const retry = page.getByRole("button", { name: "Retry" });
+  const retry = page.getByRole("button", { name: "Try Again" });
   await expect(retry).toBeVisible();
   await expect(page.getByText("Dashboard")).toHaveCount(0);
   await page.evaluate(() => Reflect.deleteProperty(document, "createElement"));
