@@ -36,3 +36,22 @@ test("the widget's addresses are messages, links or nothing, and a link reloads 
   await phone.see("$2,418.73");
   expect(localBackEnd.requests("getUserData")).toHaveLength(1);
 });
+
+test("a nickname that nobody could tell of stands on the account's page once the connection is back", async () => {
+  await phone.startSignedIn("nora");
+  await phone.tap("Review Transactions >");
+  await phone.see("- $12.40");
+  await phone.tap("Accounts");
+  await phone.tap(/^Everyday Checking/);
+  await phone.tap("Edit");
+  await phone.type(/nickname/i, "Bills");
+  localBackEnd.answer("account-nickname", { lost: true, times: 1 });
+  localBackEnd.answer("account-summary", { drop: true, times: 1 });
+  await phone.tap("Save");
+  await phone.answerAlert("No Internet Connection");
+  expect(phone.takeErrors()).toEqual(["Save Account: Error"]);
+  await phone.tap("back");
+  await phone.until("the new name alone", () => phone.shows("Bills") && !phone.shows("Everyday Checking"));
+  expect(phone.page()).toBe("AccountDetails");
+  expect(localBackEnd.requests("account-nickname")).toHaveLength(1);
+});

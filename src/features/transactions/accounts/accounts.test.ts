@@ -114,9 +114,13 @@ describe("a nickname", () => {
   const renamed = { ...checking, "account-nickname": "Bills" };
 
   test("that is saved after Back stands on the account's page", async () => {
-    gateway.answers({ "account-nickname": { "status-code": "200", message: "Success" } });
+    let answer = () => {};
+    const late = new Promise((resolve) => (answer = () => resolve({ "status-code": "200", message: "Success" })));
+    gateway.answers({ "account-nickname": () => late });
     const { page, editor } = await openEditor();
-    await editor.act((logic) => void logic.saveNickNameFunc().finally(editor.unmount));
+    await editor.act((logic) => void logic.saveNickNameFunc());
+    editor.unmount();
+    await page.act(() => answer());
     expect(page.navigation.setParams).toHaveBeenCalledWith({ selectedAccountDetails: renamed });
   });
 

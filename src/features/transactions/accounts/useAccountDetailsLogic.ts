@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { useTransactionHistory } from "@/features/transactions/activity/useTransactionHistory";
 import { logAction } from "@/features/transactions/transactionEvents";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
@@ -16,7 +16,14 @@ export function useAccountDetailsLogic({ navigation, route }: PageProps<"Account
   const isOpen = useIsOpen();
   const events = AnalyticsEvents.transactions;
 
-  useFocus((isFirst) => (isFirst || TransactionStore.accountFilterUpdated) && history.reloadList());
+  /** Each transaction names its account. */
+  const areNamesOld = useRef(false);
+
+  useFocus((isFirst) => {
+    if (!isFirst && !TransactionStore.accountFilterUpdated && !areNamesOld.current) return;
+    areNamesOld.current = false;
+    void history.reloadList();
+  });
 
   // Also when a new nickname or a reconnect closes the page: the filter is this account's, not the next one's.
   useEffect(
@@ -26,7 +33,10 @@ export function useAccountDetailsLogic({ navigation, route }: PageProps<"Account
 
   /** The editor may have been left before its answer came. */
   const showNickname = (nickname: string) => {
-    if (isOpen()) navigation.setParams({ selectedAccountDetails: { ...account, "account-nickname": nickname } });
+    if (!isOpen()) return;
+    navigation.setParams({ selectedAccountDetails: { ...account, "account-nickname": nickname } });
+    areNamesOld.current = !navigation.isFocused();
+    if (!areNamesOld.current) void history.loadFromStart();
   };
 
   const onEditButtonPress = () => {
