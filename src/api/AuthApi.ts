@@ -24,9 +24,11 @@ export class SignInRefused extends Error {}
 /** Too slow a request, or too many: that says nothing about who asks. */
 const statusesOfNoVerdict = [408, 429];
 
+const namesError = ({ error }: TokenResponse) => typeof error === "string" && error !== "";
+
 /** Any other answer is one of a service out of order, or of a server on the way to it. */
-const isVerdict = (status: number, { error }: TokenResponse) =>
-  status < 500 && !statusesOfNoVerdict.includes(status) && typeof error === "string" && error !== "";
+const isVerdict = (status: number, answer: TokenResponse) =>
+  status < 500 && !statusesOfNoVerdict.includes(status) && namesError(answer);
 
 /** The client of the token service. It stores no token: that's for those who ask for one. */
 class AuthClient {
@@ -76,7 +78,7 @@ class AuthClient {
       if (!isVerdict(response.status, answer)) throw new Error(`The token service is out of order: ${response.status}`);
       throw new SignInRefused(`${failure} Response: ${JSON.stringify(answer)}`);
     }
-    if (!answer.error && !(typeof answer.access_token === "string" && answer.access_token))
+    if (!namesError(answer) && !(typeof answer.access_token === "string" && answer.access_token))
       throw new Error("The token service answered without an access token");
     return answer;
   }

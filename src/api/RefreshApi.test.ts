@@ -45,12 +45,11 @@ describe("a call that finds the token expired", () => {
   const call = (client: Api) => client.internalPost({ endpoint: "corvane:api/partnerservice/getPartnerDetails" });
 
   beforeEach(async () => {
-    clock.pause = (milliseconds) => (milliseconds === 7000 ? new Promise(() => {}) : Promise.resolve()); // never sat out
     await localBackEnd.signIn("nora");
     await AuthenticationStore.expiry.set(yesterday);
   });
 
-  test("waits for its client's renewal, no longer, and needs none of its own", async () => {
+  test("waits for the renewal that is under way, and needs none of its own", async () => {
     const client = new Api(gatewayHost);
     await Promise.all([call(client), call(client)]);
     expect(renewals()).toHaveLength(1);
@@ -104,6 +103,7 @@ test.each([
   { case: "the service is out of order", answer: { status: 503, body: { error: "busy" } }, told: [] },
   { case: "too many ask", answer: { status: 429, body: { error: "slow_down" } }, told: [] },
   { case: "a server on the way answers", answer: { status: 403, body: { message: "Sign in to the Wi-Fi" } }, told: [] },
+  { case: "it answers as if all were well", answer: { body: { error: { text: "Sign in to the Wi-Fi" } } }, told: [] },
 ])("the session is over only by a refusal: $case", async ({ answer, told }) => {
   await localBackEnd.signIn("nora");
   const refusals: boolean[] = [];
