@@ -341,6 +341,18 @@ test("the flag of a system dialog stays up until the last of them has closed, al
   expect(GlobalStore.isIAPFlow).toBe(false);
 });
 
+test.each(["active", "background"])(
+  "after a system dialog's end the flag falls as soon as the app is %s",
+  async (next) => {
+    device.appState.change("inactive"); // as iOS has it under the dialog
+    await duringSystemDialog(async () => {});
+    expect(GlobalStore.isIAPFlow).toBe(true);
+    device.appState.change(next);
+    await Promise.resolve();
+    expect(GlobalStore.isIAPFlow).toBe(false);
+  },
+);
+
 describe("a form", () => {
   const field = (value: string) => ({
     value,
