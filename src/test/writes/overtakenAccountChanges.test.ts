@@ -93,6 +93,18 @@ test("a limit that is set while another one is still being saved leaves that one
   expect(shared.slice(0, 2)).toEqual([725, 50]);
 });
 
+test("a limit that turns out to be saved when the connection is back shows on its open page", async () => {
+  await openAccount("nora");
+  const { list, page } = await openLimits();
+  const limit = () => page.logic.cards[0]?.accountsList[0]?.["setting-value"];
+  localBackEnd.answer("setAlertPreferences", { lost: true, times: 1 });
+  localBackEnd.answer("get-alert-preference", { drop: true, times: 1 });
+  await press(() => setLimit(page, "725"));
+  expect(limit()).toBe("500");
+  await list.navigation.focus();
+  expect(limit()).toBe("725");
+});
+
 test("a limit that waits for one that is refused is saved without it", async () => {
   await openAccount("nora");
   const { list, page } = await openLimits();

@@ -104,6 +104,16 @@ test("an alert follows the case of its breach also while the list of alerts can'
   expect(places).toEqual(["archived", "open", "resolved", "open"]);
 });
 
+test("a file's page shows the new name that it turns out to have when the connection is back", async () => {
+  const { details } = await openFile(false);
+  localBackEnd.answer("UpdateSecureFiles", { lost: true, times: 1 });
+  localBackEnd.answer("getUserFileListWithThumbnail", { drop: true, times: 1 });
+  await press(() => details.logic.editDoc("holiday"));
+  expect(details.logic.viewDocImageState.titleToDisplay).not.toBe("holiday");
+  await details.navigation.focus();
+  expect(details.logic.viewDocImageState.titleToDisplay).toBe("holiday");
+});
+
 describe("a list that the documents have asked for before", () => {
   const listRoute = "getUserFileListWithThumbnail";
   const labelsIn = ({ logic }: Awaited<ReturnType<typeof openFiles>>["images"]) =>

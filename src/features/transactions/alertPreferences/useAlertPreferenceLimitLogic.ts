@@ -19,7 +19,7 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
   const { selectedAlertPreference: item, alertPreferenceLimitData } = route.params;
   const { saveAccountData } = alertPreferenceLimitData;
   const { setAlertPreferences, getAlertPreference } = useTransactionsApi();
-  const { state, write } = useScreenState({});
+  const { state, update, write } = useScreenState({});
   useHeader({ title: withTypeName(MessageConstants.transactions.limitHeaderTitle, item["setting-name"]) });
 
   /** Changes the item, or one of its accounts, and sends the settings of all types. Shown once it is saved. */
@@ -76,7 +76,7 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
     const isSaved = await write(
       CrashContexts.transactions.saveAlertPreference,
       save,
-      { record: "alert preferences", isDone, reload },
+      { record: "alert preferences", isDone, onFoundLater: () => update({}), reload }, // draws what `isDone` took over
       (message) => showAlertWithoutTitle(message),
     );
     if (isSaved && isOff) {

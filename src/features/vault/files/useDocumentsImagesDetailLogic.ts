@@ -77,16 +77,20 @@ export function useDocumentsImagesDetailLogic({ navigation, route }: PageProps<"
       );
     };
     const label = updatedFileName + splitLabel(file.label).ending;
+    const showName = () => {
+      file.label = label;
+      update({ titleToDisplay: updatedFileName, nameToEdit: titleOf(label), areRowsShown: true });
+    };
     const change = {
       isDone: async () => (await fetchFileList()).some((held) => held.id === file.id && held.label === label),
+      onFoundLater: showName,
       ...fileChange(file.id, list),
     };
     if (!(await write(CrashContexts.vault.updateImage, rename, change, alertUserOr(errorUploading)))) {
       return update({ nameToEdit: updatedFileName });
     }
     logTap(events.rename);
-    file.label = label;
-    update({ titleToDisplay: updatedFileName, nameToEdit: titleOf(file.label), areRowsShown: true });
+    showName();
   };
 
   const handleConfirmButton = async () => {
