@@ -1,4 +1,11 @@
 import { observable } from "mobx";
+import type { DashboardCard } from "./TransactionStore";
+
+/** The dashboard's cards by name, as they were asked for while the PIN was typed. */
+export interface PreloadedCards {
+  isOfNow: () => boolean;
+  cards: Record<string, Promise<DashboardCard | undefined>>;
+}
 
 class Store {
   /** The banner's messages are fetched once after a sign-in. */
@@ -10,7 +17,11 @@ class Store {
   /** Goes up when a change of package has changed what the app shows. Only its changes count. */
   readonly packageChanges = observable({ count: 0 });
 
+  /** The dashboard's first load goes on with them. */
+  preloaded: PreloadedCards | undefined = undefined;
+
   async clear() {
+    this.preloaded = undefined;
     this.dashboardBannerApiCalled = false;
     this.updateServicesTab = false;
     this.updatePackagesTab = false;

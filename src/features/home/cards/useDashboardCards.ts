@@ -11,6 +11,7 @@ import { useLatest } from "@/screen/useLatest";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CreditStore } from "@/stores/CreditStore";
+import { DashboardStore } from "@/stores/DashboardStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -61,13 +62,10 @@ function useCardLoaders(decidePopup: PopupDecision): Record<string, CardLoader> 
 const hasFullBusinessSuite = async () =>
   (await HtgScanStore.isMobileScanPresent()) && (await AccountStore.isCyberClaimSupportServicePresent());
 
-/** What was asked for while the PIN was typed. The dashboard's first load goes on with it. */
-let preloaded: { isOfNow: () => boolean; cards: Record<string, ReturnType<CardLoader>> } | undefined;
-
 function takePreloaded() {
-  const cards = preloaded?.isOfNow() ? preloaded.cards : {};
-  preloaded = undefined;
-  return cards;
+  const { preloaded } = DashboardStore;
+  DashboardStore.preloaded = undefined;
+  return preloaded?.isOfNow() ? preloaded.cards : {};
 }
 
 /** For the PIN check of an app that starts: begins the loads of the dashboard, which isn't there yet. */
@@ -80,7 +78,7 @@ export function useCardPreload() {
     const region = I18nService.getSelectedRegion();
     const { scoreRound } = CreditStore;
     const begin = (loader: CardLoader) => loadSilently(CrashContexts.dashboard.loadDashboard, loader);
-    preloaded = {
+    DashboardStore.preloaded = {
       isOfNow: () =>
         !isSignedOut() &&
         !hasChanged() &&
