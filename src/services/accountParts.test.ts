@@ -71,14 +71,15 @@ test("a late answer keeps nobody waiting, and shows on the pages that are open b
   expect(redraw).toHaveBeenCalled();
 });
 
-test("requests that a bad network has swallowed keep nobody from asking again once it is back", async () => {
+test("what a bad network has swallowed is asked for again by itself once it is back", async () => {
   await localBackEnd.signIn("nora");
   network.isSwallowing = true;
   const wait = loadAccount();
-  await jest.advanceTimersByTimeAsync(longestWait);
-  await wait;
+  await jest.advanceTimersByTimeAsync(longestWait - 1);
   network.isSwallowing = false;
-  await loadAccount();
+  await jest.advanceTimersByTimeAsync(1);
+  await wait;
+  await endOfRequests();
   expect(AccountStore.isCheckPinAPICalled).toBe(true);
 });
 

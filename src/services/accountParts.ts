@@ -91,31 +91,30 @@ async function showToOpenPages() {
   if (NavigationService.isFrameOpen()) showAnew(outdateOpenPages);
 }
 
-/** A failure is recorded, and the second one in a row left to whoever asks next. */
+/**
+ * A failure is recorded, and the second one in a row left to whoever asks next. A request that a bad network has
+ * swallowed counts as failed, though its answer is taken whenever it comes.
+ */
 async function request(part: AccountPart, circumstances: Circumstances) {
   const { isOver } = session;
+  const show = async () => {
+    if (!isOver()) await attempt(label, putInPlace, silent);
+    if (!isOver()) await attempt(label, showToOpenPages, silent);
+  };
+  const load = () => requests[part](circumstances).then(show);
   for (let tries = 2; tries > 0 && !isOver() && !isLoaded(part); tries -= 1) {
-    if (await attempt(label, () => requests[part](circumstances), silent)) break;
+    if (await attempt(label, () => inTime(load(), longestWait), silent)) return;
   }
-  if (isOver()) return;
-  await attempt(label, putInPlace, silent);
-  if (!isOver()) await attempt(label, showToOpenPages, silent);
+  await show();
 }
 
-/**
- * Whoever asks at the same time shares the request, but not one that a bad network has swallowed: that may stay open for
- * minutes after the network is back. Never fails.
- */
+/** Whoever asks at the same time shares the request. Never fails. */
 function ask(part: AccountPart, circumstances: Circumstances = {}): Promise<unknown> {
   if (session.isOver()) session = beginSession();
   const { underWay } = session;
   if (isLoaded(part)) return Promise.resolve();
-  const shared = underWay.get(part);
-  if (shared) return shared;
-  const end = request(part, circumstances);
+  const end = underWay.get(part) ?? request(part, circumstances).finally(() => underWay.delete(part));
   underWay.set(part, end);
-  const release = () => underWay.get(part) === end && underWay.delete(part);
-  inTime(end, longestWait).then(release, release);
   return end;
 }
 

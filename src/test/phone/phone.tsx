@@ -1,14 +1,16 @@
 import { setTimeout as realTimeout } from "node:timers";
 import { format } from "node:util";
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import DateTimePicker from "@react-native-community/datetimepicker";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
-import { AppRegistry } from "react-native";
+import { AppRegistry, NativeModules } from "react-native";
 import { ConfigService } from "@/config/ConfigService";
 import { checkUserLoggedIn } from "@/features/onboarding/userLoggedIn";
 import { accountStores } from "@/features/signin/session/accountStores";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { I18nService } from "@/i18n/I18nService";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { buildSettings } from "@/platform/buildSettings";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
@@ -53,15 +55,20 @@ beforeAll(() => {
     .map(({ read, write }) => write.bind(undefined, read()));
 });
 
-beforeEach(async () => {
-  await clearAll(...accountStores, ...secrets);
-  for (const key of await AsyncStorage.getAllKeys()) await StorageService.clearItem(key);
-  // A logout leaves some fields to the rest of the run, but each test is a new start of the app.
+/** A logout leaves some fields to the rest of the run, but not to the next start of the app. */
+function forgetRun() {
   for (const restore of restorers) restore();
-  resetHandset();
   I18nService.setRegionBasedOnCountry("US");
   AccountUtils.reInitializeData();
   I18nService.init();
+}
+
+beforeEach(async () => {
+  await clearAll(...accountStores, ...secrets);
+  for (const key of await AsyncStorage.getAllKeys()) await StorageService.clearItem(key);
+  network.isSwallowing = false;
+  forgetRun();
+  resetHandset();
   errors = [];
   telemetry.recordError = (error, label) => errors.push(`${label ?? "No label"}: ${error}`);
   console.error = (...words) => errors.push(format(...words));
@@ -142,6 +149,18 @@ async function typePin(row: Name, pin = "1234") {
 
 const unlock = (pin?: string) => typePin(AccessibilityConstants.pin.checkPinTextFieldLabel, pin);
 
+/** `day`: "2000-01-31". */
+async function pickDate(title: RegExp, day: string) {
+  const date = new Date(`${day}T12:00`);
+  const chosen = { action: "dateSetAction", timestamp: date.getTime(), utcOffset: 0 };
+  if (os === "android") jest.spyOn(NativeModules.RNCDatePicker, "open").mockResolvedValueOnce(chosen);
+  fireEvent.press(await until(title, () => screen.queryAllByLabelText(title).at(-1)));
+  await settle();
+  if (os === "android") return;
+  fireEvent(screen.UNSAFE_getByType(DateTimePicker), "valueChange", {}, date);
+  await tap(MessageConstants.Common.confirm);
+}
+
 /** Waits for the system's alert with this text and presses a button of it, by default the last. */
 async function answerAlert(text: Name, button?: string) {
   const alert = await until(text, () =>
@@ -186,12 +205,14 @@ export const phone = {
   tap,
   type,
   typePin,
+  pickDate,
   unlock,
   answerAlert,
   settle,
   until,
   /** The name of the route in front. */
   page,
+  textsOnShow,
 
   /** An entry of the side drawer, by its text. */
   async openFromMenu(entry: string) {
@@ -212,6 +233,13 @@ export const phone = {
 
   /** What the app has recorded, as "label: error", or written to the console since the last call. */
   takeErrors: () => errors.splice(0),
+
+  /** The system ends the app, and the user opens it again. */
+  async restart(brand?: Brand) {
+    screen.unmount();
+    forgetRun();
+    await start(brand);
+  },
 
   /** What Android does after a change of font size, display size or language: the script lives on. */
   async renewWindow() {
