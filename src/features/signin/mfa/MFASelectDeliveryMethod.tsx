@@ -31,18 +31,16 @@ export function MFASelectDeliveryMethod(props: PageProps<"MFASelectDeliveryMetho
         <ErrorText text={errorMessage} style={styles.errorText} />
         <Text style={styles.text}>{`${mfaFirstHeading} ${mfaSecondHeading}`}</Text>
         <Text style={styles.text}>{mfaDeliveryQuestion}</Text>
-        {!errorMessage && (
-          <RadioButton
-            data={logic.communicationData}
-            onSelect={logic.handleRadioButton}
-            initialState={`${chosen}`}
-            showDifferentLabelStyle
-            containerRightMargin={0}
-            styling={styles.radio}
-            labelStyle={styles.radioLabel}
-            maxFontSizeMultiplier={medium}
-          />
-        )}
+        <RadioButton
+          data={logic.communicationData}
+          onSelect={logic.handleRadioButton}
+          initialState={`${chosen}`}
+          showDifferentLabelStyle
+          containerRightMargin={0}
+          styling={styles.radio}
+          labelStyle={styles.radioLabel}
+          maxFontSizeMultiplier={medium}
+        />
         <Button
           buttonPrimary
           center
