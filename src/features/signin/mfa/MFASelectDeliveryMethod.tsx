@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { ErrorText } from "@/features/signin/form/ErrorText";
@@ -25,9 +26,14 @@ export function MFASelectDeliveryMethod(props: PageProps<"MFASelectDeliveryMetho
   const logic = useMFASelectDeliveryMethodLogic(props);
   const { errorMessage, chosen, processing } = logic.codeDeliveryState;
   const { mfaFirstHeading, mfaSecondHeading, mfaDeliveryQuestion } = MessageConstants.Login;
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    // In large letters the button lies a screen below the message.
+    if (errorMessage) page.current?.scrollTo({ y: 0 });
+  }, [errorMessage]);
   return (
     <Container screenBackground>
-      <ScrollView contentContainerStyle={styles.view}>
+      <ScrollView ref={page} contentContainerStyle={styles.view}>
         <ErrorText text={errorMessage} style={styles.errorText} />
         <Text style={styles.text}>{`${mfaFirstHeading} ${mfaSecondHeading}`}</Text>
         <Text style={styles.text}>{mfaDeliveryQuestion}</Text>
