@@ -1,5 +1,4 @@
 import { useContext } from "react";
-import { ScrollView } from "react-native";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
@@ -25,9 +24,5 @@ export function ErrorUIForCredit({ vqStatus, onRefreshCall }: ErrorUIForCreditPr
       {Credit.postThinErrorMessage}
     </>
   );
-  return (
-    <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-      <PageNotice text={text} fontSize={fontSize} button={{ title: Common.tryAgain, onPress: onRefreshCall }} />
-    </ScrollView>
-  );
+  return <PageNotice text={text} fontSize={fontSize} button={{ title: Common.tryAgain, onPress: onRefreshCall }} />;
 }

@@ -110,7 +110,11 @@ export function AlertListPage({ isAlert }: { isAlert: boolean }) {
         }
         ListEmptyComponent={
           state.hasFetchFailed ? (
-            <PageNotice text={Alerts.errorText} button={{ title: Common.tryAgain, onPress: logic.onRefresh }} />
+            <PageNotice
+              isInScroller
+              text={Alerts.errorText}
+              button={{ title: Common.tryAgain, onPress: logic.onRefresh }}
+            />
           ) : (
             <EmptyViewWithTitle title={state.emptyMessage} />
           )

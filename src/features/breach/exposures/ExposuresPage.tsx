@@ -60,7 +60,9 @@ export function ExposuresPage() {
         renderSectionFooter={({ section }) => (
           <View style={styles.sectionEnd}>
             {/* A list that never arrived must not read as the good news that there is nothing in it. */}
-            {section.hasFailed && <PageNotice text={error} button={{ title: tryAgain, onPress: logic.onRefresh }} />}
+            {section.hasFailed && (
+              <PageNotice isInScroller text={error} button={{ title: tryAgain, onPress: logic.onRefresh }} />
+            )}
             {!section.hasFailed && section.data.length === 0 && <EmptyViewWithTitle noFlex {...section.empty} />}
           </View>
         )}

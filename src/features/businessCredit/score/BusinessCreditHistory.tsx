@@ -44,7 +44,7 @@ export function BusinessCreditHistory({ creditType, views, hasFailed, onRetry }:
         tabTextStyle={styles.segmentText}
       />
       {hasFailed && points.length === 0 ? (
-        <PageNotice text={error} button={{ title: tryAgain, onPress: onRetry }} />
+        <PageNotice isInScroller text={error} button={{ title: tryAgain, onPress: onRetry }} />
       ) : (
         <AreaChart
           hasLeadingPoint

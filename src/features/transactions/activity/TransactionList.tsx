@@ -55,7 +55,7 @@ export function TransactionList({
       ListHeaderComponent={header}
       ListEmptyComponent={
         history.processing ? null : history.hasError ? (
-          <PageNotice text={history.errorText} button={{ title: tryAgain, onPress: onRetry }} />
+          <PageNotice isInScroller text={history.errorText} button={{ title: tryAgain, onPress: onRetry }} />
         ) : (
           <EmptyViewWithTitle title={emptyText} />
         )

@@ -17,15 +17,16 @@ import { RiskIcon } from "./RiskIcon";
 import type { Block } from "./useBoardBlock";
 
 /** Stands for what couldn't be loaded. */
-export function BlockFailure({ retry }: Pick<Block<unknown>, "retry">) {
+export function BoardFailure({ retry, isInScroller }: Pick<Block<unknown>, "retry"> & { isInScroller?: boolean }) {
   const { Common, handsetThreatBoard } = MessageConstants;
-  return <PageNotice text={handsetThreatBoard.dataNotAvailable} button={{ title: Common.tryAgain, onPress: retry }} />;
+  const button = { title: Common.tryAgain, onPress: retry };
+  return <PageNotice isInScroller={isInScroller} text={handsetThreatBoard.dataNotAvailable} button={button} />;
 }
 
 /** Stands for a block that has no content. */
 export function BlockStatus({ hasFailed, retry }: Pick<Block<unknown>, "hasFailed" | "retry">) {
   const styles = useStyles(workforceStyles);
-  if (hasFailed) return <BlockFailure retry={retry} />;
+  if (hasFailed) return <BoardFailure isInScroller retry={retry} />;
   return (
     <View style={styles.notice}>
       <SpinnerView small />

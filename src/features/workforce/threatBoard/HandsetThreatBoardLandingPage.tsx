@@ -11,7 +11,7 @@ import { ActionSheet } from "@/ui/dialogs/ActionSheet";
 import { useStyles } from "@/ui/theme/useStyles";
 import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
-import { BlockFailure, BlockStatus, DailyScansBlock, SummaryBlock, TopRisksBlock } from "./BoardBlocks";
+import { BlockStatus, BoardFailure, DailyScansBlock, SummaryBlock, TopRisksBlock } from "./BoardBlocks";
 import { DeviceRow } from "./DeviceRow";
 import { PeriodPicker } from "./PeriodPicker";
 import type { Block } from "./useBoardBlock";
@@ -76,7 +76,7 @@ export function HandsetThreatBoardLandingPage(props: PageProps<"HandsetThreatBoa
         />
       </View>
       {all.every(({ hasFailed }) => hasFailed) ? (
-        <BlockFailure retry={retryAll} />
+        <BoardFailure retry={retryAll} />
       ) : (
         <FlatList
           data={logic.sortedDevices}
