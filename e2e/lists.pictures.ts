@@ -131,7 +131,11 @@ for (const state of ["empty", "failed"]) {
   takePictures(`a business's ${state} lists`, { account: "bruno", prepare }, async ({ app, page, shoot }) => {
     await passDisclosure(page);
     for (const [name, link, answers] of [
-      ["employees", /^(Manage|Gérer) >$/, { GetEmployeeDetails: { EmployeeList: [], LicenseAvailable: 5 } }],
+      [
+        "employees",
+        /^(Manage|Gérer) >$/,
+        { GetEmployeeDetails: { EmployeeList: [], LicenseCount: 5, LicenseAvailable: 5 } },
+      ],
       ["board", /^(View More|Afficher plus) >$/, noPhones],
     ] as const) {
       await page.getByText(link).waitFor();

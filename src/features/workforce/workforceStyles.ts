@@ -8,6 +8,8 @@ export function workforceStyles(orientation: OrientationContextProperties) {
   const line = { flexDirection: "row", alignItems: "center", columnGap: scaleX(5) } as const;
   return {
     page,
+    /** For a list whose empty view stands in the middle. */
+    wholePage: { flexGrow: 1 },
     /** A page whose parts stand apart. */
     spacedPage: { ...page, rowGap: scaleX(15) },
     /** Stays in place above what scrolls. */

@@ -3,7 +3,7 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 export function alertPreferenceStyles({ isLandscape, pageMargin, scaleX, scaleFont }: OrientationContextProperties) {
   const size = isLandscape ? 16 : 14;
   return {
-    list: { paddingHorizontal: pageMargin, paddingBottom: scaleX(15) },
+    list: { flexGrow: 1, paddingHorizontal: pageMargin, paddingBottom: scaleX(15) },
     text: { fontSize: scaleFont(size) },
     switchRow: { flexDirection: "row", alignItems: "center", columnGap: scaleX(15), paddingVertical: scaleX(15) },
     switchTexts: { flex: 1, rowGap: 5 },

@@ -37,7 +37,7 @@ export function EmployeeListPage(props: PageProps<"EmployeeLanding">) {
         keyExtractor={({ EmployeeId }) => EmployeeId}
         renderItem={({ item }) => <EmployeeRow employee={item} onPress={logic.handleEmployeeTap} />}
         ItemSeparatorComponent={ListViewItemSeparator}
-        contentContainerStyle={styles.page}
+        contentContainerStyle={[styles.page, styles.wholePage]}
         ListHeaderComponent={
           <>
             <SectionTitle>{countLine(state)}</SectionTitle>
