@@ -1,6 +1,6 @@
 const Environment = require("@react-native/jest-preset/jest/react-native-env");
 
-// Left to itself, a worker with nothing more to do frees its gigabyte piece by piece. Jest waits half a second for that
+// Left to itself, a worker with nothing more to do frees its memory piece by piece. Jest waits half a second for that
 // and then reports a leak. A true leak keeps this event from coming.
 if (process.send) process.once("beforeExit", () => process.exit());
 
