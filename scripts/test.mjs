@@ -6,7 +6,7 @@ import { fail, installPackages, provideChromium, root } from "./setup.mjs";
 const stages = {
   lint: () => tool("@biomejs/biome/bin/biome", ["check", ".", "--error-on-warnings"]),
   types: () => tool("typescript/bin/tsc", ["--noEmit"]),
-  unit: (...words) => node([testHeap, `${root}/node_modules/jest/bin/jest.js`, ...words]),
+  unit: (...words) => tool("jest/bin/jest.js", words),
   web: async (...words) => {
     const chromium = provideChromium();
     return (
@@ -18,8 +18,6 @@ const stages = {
   phones: () => tool("expo/bin/cli", ["export", "-p", "android", "-p", "ios", "--output-dir", "dist/phones"], build),
   native: () => node(["--test", "--test-reporter=spec", "scripts/nativeProjects.test.mjs"], build),
 };
-/** Megabytes. Left to itself, a test worker hoards a gigabyte of garbage, and ends more slowly than Jest waits. */
-const testHeap = "--max-old-space-size=600";
 const build = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
 
 const words = process.argv.slice(2);
