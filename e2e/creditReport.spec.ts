@@ -53,7 +53,7 @@ test("each section of the report is read, and a refresh reaches tracker and past
   await openCreditTab(page, "score_tracker");
   await expect(page.getByLabel("credit score is, 746")).toBeVisible();
   await expect(text(page, /\+4\s+points in\s+1M/)).toBeVisible();
-  await chart(page).click({ position: { x: 375, y: 100 } });
+  await chart(page).click({ position: { x: 335, y: 100 } });
   await expect(chart(page).getByText("746")).toBeVisible();
 
   await openCreditTab(page, "past_report");

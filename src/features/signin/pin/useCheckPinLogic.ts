@@ -31,6 +31,7 @@ import { StorageService } from "@/stores/StorageService";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
+import { whenUncovered } from "@/utils/whenUncovered";
 import { type PinRowHandle, pinLength } from "./PinRow";
 import { useBiometricUnlock } from "./useBiometricUnlock";
 import { usePinCover } from "./usePinCover";
@@ -253,9 +254,10 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     inBackground(offerBiometrics());
   });
 
-  // In the settings the page stays open behind other pages and the lock.
+  // In the settings the page stays open behind other pages and the lock, and a notice may have lain over the lock.
   useFocus(() => {
     if (isChangePin) clearEntry();
+    whenUncovered(() => pinRow.current?.focus());
   });
 
   // A logout from the drawer that ended while this screen lay over it.
