@@ -1,4 +1,5 @@
 import type { Page, Route } from "@playwright/test";
+import { accountRoutes } from "../src/test/accountRoutes";
 import { type App, expect, test } from "./app";
 import { input, text } from "./controls";
 import { save } from "./monitoringSteps";
@@ -80,17 +81,6 @@ for (const [trouble, begin] of troubles) {
   });
 }
 
-/** What is asked for on the way in. None of it decides on whether the user may come in. */
-const routes = [
-  "getAccountInformation",
-  "getPartnerDetails",
-  "GetPartnerLanguage",
-  "GetSectionsToDisplay",
-  "Get-User-Active-Service-Details",
-  "SaveDeviceInformation",
-  "PrescribeMobileEvent",
-];
-
 test("a sign-in on a new phone misses nothing for long, whichever route fails three times", async ({ app, page }) => {
   test.slow();
   const readHome = async () => [
@@ -103,7 +93,7 @@ test("a sign-in on a new phone misses nothing for long, whichever route fails th
   const sound = await readHome();
   await logOut(page);
 
-  for (const route of routes) {
+  for (const route of accountRoutes) {
     await test.step(route, async () => {
       app.backEnd.answer(route, { status: 500, times: 3 });
       await signIn(page);

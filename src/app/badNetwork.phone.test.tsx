@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { accountRoutes } from "@/test/accountRoutes";
 import { localBackEnd } from "@/test/localBackEnd";
 import { network } from "@/test/network";
 import { handset } from "@/test/phone/nativeEnds";
@@ -15,13 +16,7 @@ const routes = [
   "get-communication-options",
   "GenerateAndSendMFA",
   "MFA/ValidateMFA",
-  "getAccountInformation",
-  "getPartnerDetails",
-  "GetPartnerLanguage",
-  "GetSectionsToDisplay",
-  "Get-User-Active-Service-Details",
-  "SaveDeviceInformation",
-  "PrescribeMobileEvent",
+  ...accountRoutes,
   "GetMobileAppVersion",
   "IsMobileUserTokenValid",
   "validateAuthentication",

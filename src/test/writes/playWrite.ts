@@ -94,6 +94,16 @@ function meetNext(route: string, fault: (send: () => Promise<HttpResponse>) => P
   });
 }
 
+/** Carries out the next request to the route. Then the connection breaks, until the result is restored. */
+function breakAfter(route: string) {
+  const wire = meetNext(route, async (send) => {
+    await send();
+    wire.mockImplementation(async () => cut());
+    return cut();
+  });
+  return wire;
+}
+
 /** Holds back the next request to the route, or its answer. Gives what lets it through. */
 export function holdNext(route: string, held: "request" | "answer" = "answer") {
   let release = () => {};
@@ -160,17 +170,11 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       test("is carried out before the connection breaks", async () => {
         const screen = await open();
         await screen.prepare?.();
-        const wire = meetNext(route, (send) =>
-          send().then(() => {
-            jest.spyOn(http, "request").mockImplementation(async () => cut());
-            return cut();
-          }),
-        );
+        const wire = breakAfter(route);
         await press(screen.tap);
         expect(await alerts()).toEqual(["No Internet Connection"]);
         await press(screen.tap);
         expect(await alerts()).toHaveLength(1);
-        jest.restoreAllMocks();
         wire.mockRestore();
         await press(screen.tap);
         expect(stored()).toEqual(changed);
@@ -182,15 +186,9 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       test("is found at the next visit after a break of the connection", async () => {
         const screen = await open();
         await screen.prepare?.();
-        const wire = meetNext(route, (send) =>
-          send().then(() => {
-            jest.spyOn(http, "request").mockImplementation(async () => cut());
-            return cut();
-          }),
-        );
+        const wire = breakAfter(route);
         await press(screen.tap);
         await alerts();
-        jest.restoreAllMocks();
         wire.mockRestore();
         expect(await screen.shown()).toEqual(changed);
       });
