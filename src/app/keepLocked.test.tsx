@@ -65,6 +65,14 @@ beforeEach(async () => {
 
 const back: NavigationAction = { type: "GO_BACK" };
 
+test("a notice stays when the user is signed out under it", async () => {
+  await go(() => pageOf("Home").navigate("ForceUpgrade"));
+  await go(() => NavigationService.resetRoute("OnboardingPage"));
+  expect(openPages()).toBe("OnboardingPage Home ForceUpgrade");
+  await go(() => NavigationService.closePage());
+  expect(openPages()).toBe("OnboardingPage Home");
+});
+
 test.each([
   [
     "a page beneath opens another of the frame",

@@ -26,6 +26,12 @@ export function keepLocked<State extends StackNavigationState<ParamListBase>, Ac
 
     getStateForAction(state, action, options) {
       const locks = state.routes.filter(isLock);
+      const notice = locks.find(({ name }) => name === "ForceUpgrade");
+      if (action.type === "RESET" && notice) {
+        // A logout ends the PIN check, but not what keeps everybody out.
+        const { routes } = action.payload as { routes: State["routes"] };
+        return router.getStateForAction(state, { ...action, payload: { routes: [...routes, notice] } }, options);
+      }
       const isByLock = locks.some(({ key }) => key === action.source);
       const opensLock = isLock({ name: "", ...action.payload });
       if (locks.length === 0 || isByLock || opensLock || action.type === "RESET") {

@@ -164,8 +164,8 @@ describe("the oldest version that may run", () => {
     gateway.answers({ GetMobileAppVersion: versionRequired("6.0.0") });
     device.deviceInfo.getVersion = () => "5.0.0";
     const app = await startApp();
-    expect(app.navigation.navigate).toHaveBeenCalledWith("ForceUpgrade", { isForceUpgrade: true }, expect.anything());
-    opened(app);
+    expect(app.navigation.navigate).toHaveBeenLastCalledWith("ForceUpgrade", { isForceUpgrade: true });
+    expect(opened(app)).toEqual(["CheckPin", "ForceUpgrade"]);
     await leave(app);
     await comeBack(app);
     expect(opened(app)).toEqual(["ForceUpgrade"]);

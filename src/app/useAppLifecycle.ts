@@ -1,4 +1,4 @@
-import type { NavigationState } from "@react-navigation/native";
+import { type NavigationState, StackActions } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { RefreshApi } from "@/api/RefreshApi";
@@ -75,22 +75,25 @@ export function useAppLifecycle() {
   const checkForForceUpdate = async (isPinDue: boolean, onDecided: () => void) => {
     if (isUpgradeRequired.current) return openForceUpgrade(true);
     const wasOutage = isForceUpgradeShown();
-    // The PIN check opens without waiting for the network. Who comes back has the account in view.
+    if (wasOutage && !(await Promise.race([checkVersion(), clock.pause(longestWaitForVersion).then(() => true)])))
+      return;
+    const isSignedIn = await validateAuthentication(isPinDue);
+    // The PIN check opens without waiting for the network: who comes back has the account in view. A notice lies over it.
     if (!wasOutage) inBackground(checkVersion());
-    else if (!(await Promise.race([checkVersion(), clock.pause(longestWaitForVersion).then(() => true)]))) return;
-    await validateAuthentication(isPinDue, onDecided);
-    // The notice has no way out of its own. The PIN check lies over it and takes it along.
-    if (wasOutage && isForceUpgradeShown()) NavigationService.closePage();
-  };
-
-  const validateAuthentication = async (isPinDue: boolean, onDecided: () => void) => {
-    if (!(await AuthenticationStore.getUserLoggedIn())) return;
-    if (!(await AuthenticationService.hasToken())) return resetOnLogoutAndNavigateToOnboarding();
-    if (isPinDue && !(await checkForPIN())) return;
-    if (DeviceStore.internetConnection.isConnected && (await AuthenticationService.isTokenExpired())) {
+    // The notice has no way out of its own, and no PIN check was due that would have ended it.
+    else if (isForceUpgradeShown()) NavigationService.closePage();
+    if (isSignedIn && DeviceStore.internetConnection.isConnected && (await AuthenticationService.isTokenExpired())) {
       onDecided(); // On a slow network the renewal outlasts the unlock.
       await RefreshApi.refresh();
     }
+  };
+
+  /** Answers whether the user is still signed in. */
+  const validateAuthentication = async (isPinDue: boolean) => {
+    if (!(await AuthenticationStore.getUserLoggedIn())) return false;
+    if (await AuthenticationService.hasToken()) return !isPinDue || checkForPIN();
+    await resetOnLogoutAndNavigateToOnboarding();
+    return false;
   };
 
   /** A page's request may find out too, long after the start. Who didn't expect it is told why she has to sign in. */
@@ -107,7 +110,7 @@ export function useAppLifecycle() {
     }
   };
 
-  /** Answers whether the user is still signed in. */
+  /** Answers as `validateAuthentication` does. */
   const checkForPIN = async () => {
     if (!isNavigationReady.current) return true;
     if (!(await AuthenticationStore.getAuthenticationPin())) {
@@ -192,14 +195,16 @@ export function useAppLifecycle() {
 const isAway = (state: string) => /inactive|background/.test(state);
 
 /**
- * Returns to a PIN check that lies under a notice: two would both ask for the sensor. A notice that lies under the PIN
- * check shows a second time, since returning to it would end the PIN check.
+ * The PIN check ends a notice. It returns to one that lies under the notice: two would both ask for the sensor. Or it
+ * takes the notice's place: what the user was at has to lie right under it.
  */
 function openRootScreen(...destination: Destination<"CheckPin" | "ForceUpgrade">) {
   const { rootNavigation } = GlobalStore;
   if (!rootNavigation) NavigationService.navigate(...destination);
-  else if (destination[0] === "CheckPin") rootNavigation.navigate("CheckPin", undefined, { pop: true });
-  else rootNavigation.navigate("ForceUpgrade", destination[1], { pop: false });
+  else if (destination[0] === "ForceUpgrade") rootNavigation.navigate(...destination);
+  else if (NavigationService.isPinCheckOpen() || !isForceUpgradeShown())
+    rootNavigation.navigate("CheckPin", undefined, { pop: true });
+  else NavigationService.navigation?.dispatch(StackActions.replace("CheckPin"));
 }
 
 const isForceUpgradeShown = () => NavigationService.navigation?.getCurrentRoute()?.name === "ForceUpgrade";

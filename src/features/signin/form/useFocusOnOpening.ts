@@ -4,7 +4,7 @@ import { useLatest } from "@/screen/useLatest";
 import type { Routes } from "@/tables/routes";
 import { whenUncovered } from "@/utils/whenUncovered";
 
-/** Gives the focus, and so the keyboard, to a page's first field. */
+/** Gives the focus, and so the keyboard, to a page's first field. Answers how to give it again, if nothing covers the page. */
 export function useFocusOnOpening(navigation: NavigationProp<Routes>, focus: () => void) {
   const handleOpened = useLatest(() => {
     // The loader of the page before may still be closing.
@@ -28,4 +28,5 @@ export function useFocusOnOpening(navigation: NavigationProp<Routes>, focus: () 
       for (const stop of listeners) stop?.();
     };
   }, [navigation]);
+  return handleOpened;
 }

@@ -1,10 +1,25 @@
+import { EventEmitter } from "node:events";
 import { NavigationContext } from "@react-navigation/native";
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { useRef, useState } from "react";
+import { TextInput } from "react-native";
 import { os } from "@/platform/os";
 import { PinRow } from "./PinRow";
 
-const navigation = { addListener: () => () => {}, getParent: () => undefined, isFocused: () => true };
+const events = new EventEmitter();
+let isFocused = true;
+const navigation = {
+  addListener(event: string, listener: () => void) {
+    events.on(event, listener);
+    return () => events.off(event, listener);
+  },
+  getParent: () => undefined,
+  isFocused: () => isFocused,
+};
+const cover = (isCovered: boolean) => {
+  isFocused = !isCovered;
+  events.emit(isCovered ? "blur" : "focus");
+};
 
 function Page({ onChange }: { onChange: (pin: string) => void }) {
   const [pin, setPin] = useState("");
@@ -47,6 +62,20 @@ test("takes digits, whichever box they reach, and shows none of them", () => {
   else press(1, "4");
   expect(pin).toBe("124");
   expect(screen.getAllByLabelText("pin").map(({ props }) => props.value)).toEqual(["•", "•", "•", ""]);
+});
+
+test("takes the keyboard again once a notice that covered the page is gone, and not before", () => {
+  const focus = jest.spyOn(TextInput.prototype as { focus(): void }, "focus");
+  render(<Page onChange={() => {}} />);
+  const press = (key: string) => fireEvent(box(0), "keyPress", { nativeEvent: { key } });
+  if (os === "ios") press("1");
+  else fireEvent.changeText(box(0), "1");
+  focus.mockClear();
+  cover(true);
+  press("Backspace");
+  expect(focus).not.toHaveBeenCalled();
+  cover(false);
+  expect(focus).toHaveBeenCalledTimes(1);
 });
 
 const backspace = "Backspace";

@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from "@react-navigation/native";
+import { type NavigationProp, useFocusEffect, useNavigation } from "@react-navigation/native";
 import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from "react";
 import { View as PlatformView, TextInput } from "react-native";
 import { loginCommonStyles } from "@/features/signin/form/loginCommonStyles";
@@ -40,13 +40,13 @@ export function PinRow({ ref, filled, isWrong, accessibilityLabel, testID, onDig
   /** What the keyboard has last made of each box's text, until the box is emptied. */
   const texts = useRef<string[]>([]);
 
-  const focus = () => inputs.current[filled]?.focus();
+  const focus = useFocusOnOpening(navigation, () => inputs.current[filled]?.focus());
   useImperativeHandle(ref, () => ({ focus }));
+  useFocusEffect(focus); // a notice or another page lay over it
   useEffect(() => {
     texts.current = texts.current.slice(0, filled);
-    inputs.current[filled]?.focus();
-  }, [filled]);
-  useFocusOnOpening(navigation, focus);
+    focus();
+  }, [filled, focus]);
 
   const take = (key: string) => {
     if (/^[0-9]$/.test(key)) onDigit(key);

@@ -327,6 +327,18 @@ describe("the phone's sensor", () => {
     expect(prompts()).toBe(1);
   });
 
+  test("is asked for after a return once the notice over the PIN check is gone", async () => {
+    await enrol();
+    device.biometrics.isSensorAvailable = async () => "";
+    const { navigation, act } = await openPage();
+    device.biometrics.isSensorAvailable = async () => "Touch ID";
+    await navigation.blur();
+    await act(leaveAndComeBack);
+    expect(prompts()).toBe(0);
+    await navigation.focus();
+    expect(prompts()).toBe(1);
+  });
+
   test("unlocks nothing when it answers after a logout that came from elsewhere", async () => {
     await enrol();
     let recognise = () => {};

@@ -31,7 +31,6 @@ import { StorageService } from "@/stores/StorageService";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
-import { whenUncovered } from "@/utils/whenUncovered";
 import { type PinRowHandle, pinLength } from "./PinRow";
 import { useBiometricUnlock } from "./useBiometricUnlock";
 import { usePinCover } from "./usePinCover";
@@ -140,6 +139,8 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     // What lies under the lock stays as it is, and follows what arrives.
     await whileOpen(Promise.all([NavigationService.isFrameOpen() || account, promptGone]));
     if (lock.current !== unlocked || appState.current() === "background" || isSignInOver()) return;
+    // The way on would take a notice away that has come meanwhile. The return that ends it asks again.
+    if (!navigation.isFocused()) return update({ processing: false });
     const { saveDeviceInfo: label } = CrashContexts.sideMenu.mobilePinPage;
     await attempt(label, openNextScreen, () => update({ processing: false }));
   };
@@ -251,13 +252,13 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     clearEntry();
     update({ processing: false });
     inBackground(prepareApp());
-    inBackground(offerBiometrics());
+    if (navigation.isFocused()) inBackground(offerBiometrics());
   });
 
-  // In the settings the page stays open behind other pages and the lock, and a notice may have lain over the lock.
-  useFocus(() => {
+  // In the settings the page stays open behind other pages and the lock, and over the lock may lie a notice.
+  useFocus((isFirst) => {
     if (isChangePin) clearEntry();
-    whenUncovered(() => pinRow.current?.focus());
+    else if (!isFirst) inBackground(offerBiometrics());
   });
 
   // A logout from the drawer that ended while this screen lay over it.
