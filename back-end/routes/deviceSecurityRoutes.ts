@@ -16,7 +16,12 @@ const scanRecord = record({
   deviceType: text,
 });
 
-const newYorkClock = new Intl.DateTimeFormat("en-GB", { timeZone: "America/New_York", timeStyle: "medium" });
+/** Sweden writes "2024-03-15 09:30:00". */
+const newYorkClock = new Intl.DateTimeFormat("sv", {
+  timeZone: "America/New_York",
+  dateStyle: "short",
+  timeStyle: "medium",
+});
 
 export const deviceSecurityRoutes: GatewayRoutes = {
   "corvane:api/mobDevice/GetMobileScanResult": given(
@@ -45,7 +50,7 @@ export const deviceSecurityRoutes: GatewayRoutes = {
           memberId: account.memberId,
           device: { id: deviceID, name: account.devices.at(-1)?.name ?? "Phone", type: deviceType },
           ipAddress: iPAddress,
-          at: `${world.today}T${newYorkClock.format(now())}`,
+          at: newYorkClock.format(now()).replace(" ", "T"),
           records: mobileScanDataRequest,
         });
       },

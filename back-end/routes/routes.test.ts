@@ -259,7 +259,7 @@ test("each article and each bank has a picture of its own", async () => {
   expect((await fetch(`${backEnd.url}/pictures/..%2Flogos%2F100.png`)).status).toBe(404);
 });
 
-test("an empty phone scan doesn't hide the latest result", async () => {
+test("a phone scan is dated by New York's clocks, day and hour, and an empty one doesn't hide it", async () => {
   const results = async () =>
     (await ask(nora, "mobDevice/GetMobileScanResult", { DeviceType: "ANDROID", Language: "EN" }))
       .mobileScanDetailsResponse;
@@ -277,7 +277,10 @@ test("an empty phone scan doesn't hide the latest result", async () => {
   await save([]);
   expect((await results())[0]).toEqual(latest);
   await save(latest.mobileScanResultResponse.slice(0, 1));
-  expect((await results())[0].mobileScanResultResponse).toHaveLength(1);
+  const [saved] = await results();
+  expect(saved.mobileScanResultResponse).toHaveLength(1);
+  const hoursBehind = Math.round((Date.now() - Date.parse(`${saved.scanDate} GMT`)) / 3_600_000);
+  expect([4, 5]).toContain(hoursBehind);
 });
 
 test("employees stay within the seats", async () => {
