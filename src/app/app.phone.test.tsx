@@ -7,6 +7,7 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { changeAppState, handset, nativeEnds } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
+import { enterCode, enterPassword } from "@/test/phone/signIn";
 import { signOnAtBank } from "@/test/phone/signOnAtBank";
 import { presentAlert } from "@/utils/dialogs";
 
@@ -23,16 +24,11 @@ async function logOut() {
 
 test("a subscriber with VPN signs in with a code, unlocks and logs out", async () => {
   await phone.start();
-  await phone.tap("login_button");
-  await phone.type("email_textField", "nora@household.example");
-  await phone.tap("email_button");
-  await phone.type("password_textField", "Household-1");
-  await phone.tap("login_continue_button");
+  await enterPassword();
   await phone.tap("mfa_delivery_continue_button");
-  const { enterCodePlaceholder } = MessageConstants.Login;
-  if (os === "android") expect(await phone.see(enterCodePlaceholder)).toHaveProp("autoComplete", "sms-otp");
-  await phone.type(enterCodePlaceholder, "123456");
-  await phone.tap("mfa_submit_button");
+  const codeField = await phone.see(MessageConstants.Login.enterCodePlaceholder);
+  if (os === "android") expect(codeField).toHaveProp("autoComplete", "sms-otp");
+  await enterCode();
   await createPin();
   await phone.tap(/^Not now$/i);
   await phone.see("Home");

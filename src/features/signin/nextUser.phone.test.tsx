@@ -16,6 +16,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { localBackEnd } from "@/test/localBackEnd";
 import { handset, nativeEnds } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
+import { enterCode, enterEmail, enterPassword } from "@/test/phone/signIn";
 import { signOnAtBank } from "@/test/phone/signOnAtBank";
 import { fieldsOf } from "@/test/storeFields";
 
@@ -40,24 +41,6 @@ async function forgetPin() {
   await phone.tap(MessageConstants.Pin.forgotPinTitle);
   await phone.answerAlert(MessageConstants.Pin.forgotPinMessage, "Yes");
   await phone.see("login_button");
-}
-
-async function enterEmail(name: string) {
-  await phone.tap("login_button");
-  await phone.type("email_textField", emailOf(name));
-  await phone.tap("email_button");
-}
-
-async function enterPassword(name: string) {
-  await enterEmail(name);
-  await phone.type("password_textField", "Household-1");
-  await phone.tap("login_continue_button");
-}
-
-async function enterCode() {
-  if (phone.page() === "MFASelectDeliveryMethod") await phone.tap("mfa_delivery_continue_button");
-  await phone.type(MessageConstants.Login.enterCodePlaceholder, "123456");
-  await phone.tap("mfa_submit_button");
 }
 
 /** Answers where that leads, and whose account it is. */

@@ -1,13 +1,10 @@
 import { localBackEnd } from "@/test/localBackEnd";
 import { phone } from "@/test/phone/phone";
+import { enterPassword } from "@/test/phone/signIn";
 
 test("where a code can't be sent one way, another way can be taken", async () => {
   await phone.start();
-  await phone.tap("login_button");
-  await phone.type("email_textField", "nora@household.example");
-  await phone.tap("email_button");
-  await phone.type("password_textField", "Household-1");
-  await phone.tap("login_continue_button");
+  await enterPassword();
   localBackEnd.answer("GenerateAndSendMFA", { body: { isSuccess: false }, times: 1 });
   await phone.tap("mfa_delivery_continue_button");
   await phone.see("Something went wrong. Please try again!");
