@@ -118,7 +118,12 @@ function putParentBureauFirst(scores: NonNullable<CreditScoreResponse["scores"]>
 export class CreditMonitoringApi {
   constructor(private readonly client: GatewayClient) {}
 
-  getUserSsnL3FlowStatus = async () => this.post<CreditAuthStatus>("validateAuthentication", await subscriberFlags());
+  /** An answer that says nothing of the check would open a locked one, so it counts as none. */
+  getUserSsnL3FlowStatus = async () => {
+    const answer = await this.post<CreditAuthStatus>("validateAuthentication", await subscriberFlags());
+    if (!CreditUtils.tellsStatus(answer)) throw new Error("The answer lacks the state of the identity check");
+    return answer;
+  };
 
   /** `message` "OK" with "status-code" "200" when the number was taken. */
   enrollUserViaSSN = (body: IdentityNumberRecord) =>

@@ -240,3 +240,26 @@ test("after a failed identity check credit alerts alone stay shut, also after a 
   await phone.tap("A purchase over your limit");
   await phone.see("Harbor Electronics");
 });
+
+test.each([
+  ["says nothing", { body: {} }],
+  ["fails", { status: 500 }],
+])("while the state of the identity check %s, nothing of the bureau's shows", async (_how, answer) => {
+  const route = "validateAuthentication";
+  localBackEnd.change("nora", { identityCheck: { state: "locked" } });
+  localBackEnd.answer(route, answer);
+  await phone.startSignedIn();
+  expect(phone.shows(/credit scores/i)).toBe(false);
+  await phone.tap("Credit");
+  await phone.see(MessageConstants.Common.error);
+  await phone.tap("Alerts");
+  await phone.tap("A purchase over your limit");
+  await phone.see("Harbor Electronics");
+  await phone.tap(AccessibilityConstants.Common.closeButton);
+  await phone.tap("Your credit report has changed");
+  await phone.see(MessageConstants.Common.error);
+  localBackEnd.answer(route);
+  await phone.tap(MessageConstants.Common.tryAgain);
+  await phone.see(MessageConstants.Credit.l3LockedTitle);
+  phone.takeErrors();
+});

@@ -116,7 +116,7 @@ class Store {
   readonly updateTabHeaderLanguage = observable({ updateTabHeaderLanguage: false });
 
   constructor() {
-    makeObservable(this, { showSupportTab: observable });
+    makeObservable(this, { showSupportTab: observable, isValidAuthApiCalled: observable });
   }
 
   async clear() {

@@ -30,7 +30,6 @@ test.each<[string, CreditAuthStatus, string[]]>([
   ["a pending check", { "auth-status": "PENDING" }, ["numberKnown", "questionsOpen", "alertsGated"]],
   ["a locked check", { "auth-status": "locked", "ssn-status": "LAST4SSN_FAILED" }, ["numberKnown", "locked"]],
   ["no word of the check", required, []],
-  ["what is no word", { "auth-status": 5 as never }, ["numberKnown"]],
   ["an unknown word", { "auth-status": "LOCKED" }, ["numberKnown", "questionsOpen"]],
   [
     "the second brand",
@@ -43,11 +42,17 @@ test.each<[string, CreditAuthStatus, string[]]>([
 });
 
 test.each<CreditAuthStatus>([{ "auth-status": "AUTHENTICATED" }, { isBWDUser: false }])(
-  "a lock ends with %j, and not with an answer that says nothing",
+  "a lock ends with %j",
   (answer) => {
     CreditUtils.handleAuthenticateResponse({ "auth-status": "locked" });
-    expect(raisedBy({})).toEqual(["numberKnown", "locked"]);
-    expect(raisedBy(answer)).toEqual(["numberKnown"]);
+    expect([CreditUtils.tellsStatus(answer), raisedBy(answer)]).toEqual([true, ["numberKnown"]]);
+  },
+);
+
+test.each<object>([{}, { "status-code": "200" }, { "auth-status": 5, isBWDUser: false }])(
+  "%j says nothing of the check",
+  (answer) => {
+    expect(CreditUtils.tellsStatus(answer)).toBe(false);
   },
 );
 

@@ -47,9 +47,12 @@ function handleAuthStatus(status: string | undefined, isBWDUser: boolean, isProm
 const isNumberMissing = ({ "ssn-status": status }: CreditAuthStatus) =>
   isOneOf(status, Status.required, Status.lastFourSSNFailed);
 
-/** `{}` opens no locked check. Of somebody without questions to answer the bureau tells the rest. */
-const tellsStatus = ({ isBWDUser, l3AuthProvider, ...answer }: CreditAuthStatus) =>
-  [isBWDUser, l3AuthProvider, answer["auth-status"], answer["ssn-status"]].some((value) => value !== undefined);
+/** Of somebody without questions to answer the bureau tells the rest. */
+function tellsStatus({ isBWDUser, l3AuthProvider, ...answer }: CreditAuthStatus) {
+  const status = answer["auth-status"] ?? undefined;
+  if (status !== undefined) return wordOf(status) !== undefined;
+  return [isBWDUser, l3AuthProvider, answer["ssn-status"]].some((value) => value !== undefined);
+}
 
 /** How far the check has come, as the screens see it. */
 function stateOfCheck() {
@@ -69,7 +72,6 @@ function stateOfCheck() {
  * check on its own pages only.
  */
 function handleAuthenticateResponse(answer: CreditAuthStatus, isPromptSuppressed = false) {
-  if (AccountStore.isValidAuthApiCalled && !tellsStatus(answer)) return;
   const before = AccountStore.isValidAuthApiCalled ? stateOfCheck() : undefined;
   takeStatus(answer, isPromptSuppressed);
   if (before === undefined || before === stateOfCheck()) return;
@@ -95,4 +97,4 @@ function takeStatus(answer: CreditAuthStatus, isPromptSuppressed: boolean) {
   AccountStore.l3AuthProviderData = answer.l3AuthProvider;
 }
 
-export const CreditUtils = { stateOfCheck, handleAuthenticateResponse, isNumberMissing, handleAuthStatus };
+export const CreditUtils = { stateOfCheck, tellsStatus, handleAuthenticateResponse, isNumberMissing, handleAuthStatus };

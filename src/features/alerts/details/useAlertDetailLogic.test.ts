@@ -7,6 +7,7 @@ import { clearAll } from "@/stores/PersistedValue";
 import type { PageProps } from "@/tables/routes";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
+import { CreditUtils } from "@/utils/CreditUtils";
 import { useAlertDetailLogic } from "./useAlertDetailLogic";
 
 const brokenConnection = () => Promise.reject(new TypeError("Network request failed"));
@@ -145,10 +146,32 @@ describe("the identity gate", () => {
     });
   });
 
-  test("stays shut when the status can't be had", async () => {
-    const { state } = await openAlert(creditAlert);
-    expect(state()).toMatchObject({ hasError: true, errorText: MessageConstants.Common.error });
-    expect([device.telemetry.recorded.at(-1)?.label, gateway.requests("getAlertDetails")]).toEqual([undefined, []]);
+  describe("whose state isn't known", () => {
+    const error = { finishedLoading: true, hasError: true, errorText: MessageConstants.Common.error };
+
+    test.each([
+      ["can't be had", brokenConnection],
+      ["is missing in the answer", {}],
+    ])("stays shut when it %s, and opens once any page has learnt it", async (_how, answer) => {
+      gateway.answers({ [status]: answer });
+      const { screen, state } = await openAlert(creditAlert);
+      expect([state(), gateway.requests("getAlertDetails")]).toMatchObject([error, []]);
+      await screen.act(() => CreditUtils.handleAuthenticateResponse({ "auth-status": "AUTHENTICATED" }));
+      expect(state().alertDetail?.entry.title).toBe("Found");
+    });
+
+    test("says so when it is late, and opens with the answer", async () => {
+      jest.useFakeTimers({ doNotFake: ["setImmediate"] });
+      let arrive = (_answer: object) => {};
+      gateway.answers({ [status]: () => new Promise((resolve) => (arrive = resolve)) });
+      const { screen, state } = await openAlert(creditAlert);
+      expect(state().finishedLoading).toBe(false);
+      await screen.act(() => jest.advanceTimersByTime(10_000));
+      expect([state(), gateway.requests("getAlertDetails")]).toMatchObject([error, []]);
+      await screen.act(() => arrive({ "auth-status": "AUTHENTICATED" }));
+      expect(state().alertDetail?.entry.title).toBe("Found");
+      jest.useRealTimers();
+    });
   });
 });
 

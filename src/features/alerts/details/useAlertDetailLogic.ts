@@ -73,6 +73,10 @@ export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
     return attempt(undefined, step, handleFailedCondition);
   };
   useLoadUntilShown(state, handleInitialLoad);
+  // The state of the identity check may have come late, or to another page.
+  useChange(AccountStore, "isValidAuthApiCalled", (isKnown) => {
+    if (isKnown && state.hasError) void handleInitialLoad();
+  });
 
   const { alertDetail, offset } = state;
   const totalIds = `${selectedAlert.alertID}`.split(",").length;

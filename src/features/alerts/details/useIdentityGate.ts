@@ -7,9 +7,13 @@ import { Refusal } from "@/screen/Refusal";
 import { AccountStore } from "@/stores/AccountStore";
 import { type AlertItem, AlertStore } from "@/stores/AlertStore";
 import { CreditStore } from "@/stores/CreditStore";
+import { inTime } from "@/utils/inTime";
 import { isCreditMonitoringAlert } from "./alertKinds";
 
 type Step = "locked" | "number" | "questions";
+
+/** Milliseconds after which the page says that it has to stay shut. A late answer opens it still. */
+const longestAnswer = 10_000;
 
 function stepDue({ isBWDAlert }: AlertItem): Step | undefined {
   if (AccountStore.isL3FlowLocked) return "locked";
@@ -36,7 +40,8 @@ export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknow
 
   const enterGate = async () => {
     if (!isCreditMonitoringAlert(selectedAlert)) return goOn();
-    await checkAuthFlow(true);
+    const look = checkAuthFlow(true);
+    await (AccountStore.isValidAuthApiCalled ? look : inTime(look, longestAnswer));
     const due = stepDue(selectedAlert);
     // The business edition has no dialog for the number.
     if (due === "number" && ConfigService.isCorvaneBusinessApp()) {

@@ -379,7 +379,8 @@ describe("the passcode page", () => {
   ] as const)("%s that gets %p reports %j", async (handler, answer, outcome, after, errors) => {
     jest.spyOn(clock, "pause").mockResolvedValue();
     const { screen, reports } = await open();
-    gateway.answers({ verifyOTPAuthentication: answer, SendNewVQOTPCode: answer, validateAuthentication: {} });
+    const validateAuthentication = { "auth-status": "in progress" };
+    gateway.answers({ verifyOTPAuthentication: answer, SendNewVQOTPCode: answer, validateAuthentication });
     await screen.act((logic) => logic[handler]());
     expect([reports, flags(), telemetry.errors]).toEqual([outcome, after, errors]);
     expect(screen.navigation.goBack).toHaveBeenCalledTimes(outcome.length);
