@@ -153,6 +153,16 @@ describe("the partner bank's customer", () => {
     expect(handset.opened).toEqual([]);
   });
 
+  test("finds out that the business app isn't hers", async () => {
+    handset.signOn = signOnAtBank;
+    await phone.start("corvaneBusiness");
+    await phone.openLink("https://link.example/pellmont");
+    await phone.tap("Agree & Continue");
+    await phone.answerAlert(MessageConstants.Login.incorrectAppMessage);
+    expect([phone.page(), await AuthenticationStore.exists()]).toEqual(["LoginEmail", false]);
+    phone.takeErrors();
+  });
+
   if (os === "ios")
     test("who closes the system's page goes on in Chrome, where the phone has it", async () => {
       handset.schemes.push("googlechrome", "googlechromes");
