@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { StatusBar, Switch } from "react-native";
+import { PermissionsAndroid, StatusBar, Switch } from "react-native";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { VAZIdariz } from "@/platform/modules/VAZIdariz";
@@ -141,6 +141,26 @@ if (os === "android")
       await phone.leaveAndComeBack();
       await phone.unlock();
       expect([phone.page(), handset.alerts]).toEqual(["HomeLanding", []]);
+    });
+
+    test.each([
+      ["the phone's settings", "OK", () => jest.spyOn(nativeEnds.ExpoIntentLauncher, "startActivity")],
+      ["the next question", noThanks, () => jest.spyOn(PermissionsAndroid, "requestMultiple")],
+    ])("who leaves %s open for long unlocks first, and the phone is scanned once", async (_what, answer, window) => {
+      let close = () => {};
+      window().mockImplementationOnce(() => {
+        changeAppState("background");
+        return new Promise<never>((resolve) => (close = () => resolve({} as never)));
+      });
+      const scans = () => localBackEnd.requests("SaveMobileScanData").length;
+      await phone.answerAlert(locationEnableMsg, answer);
+      jest.setSystemTime(Date.now() + 6 * minute);
+      await act(async () => close()); // Android tells it before the app is in front
+      await comeBack(0);
+      expect([phone.page(), handset.asked, scans()]).toEqual(["CheckPin", [], 0]);
+      await phone.unlock();
+      await phone.settle();
+      expect([phone.page(), new Set(handset.asked).size, scans()]).toEqual(["HomeLanding", handset.asked.length, 1]);
     });
   });
 

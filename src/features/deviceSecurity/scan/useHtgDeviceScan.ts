@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
 import { ownCheck, type WifiNetwork, wifiCheck } from "@/features/deviceSecurity/ownChecks";
 import { clock } from "@/platform/clock";
@@ -10,20 +11,29 @@ import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { LocalNotificationService } from "@/services/LocalNotificationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import { formRiskObject } from "./formRiskObject";
 import { scanItemsForAndroid, scanItemsForIOS } from "./libraryItems";
 import { saveScan } from "./saveScan";
 
-/** The scan goes on whatever the user answers. */
-async function askForAndroidPermissions() {
+/** Waits while the app is away or locked. Fails if the unlock has asked for a scan of its own. */
+type WhenUnlocked = () => Promise<void>;
+
+/** The scan goes on whatever the user answers. Only the questions keep the PIN check away: the library may take long. */
+async function askForAndroidPermissions(whenUnlocked: WhenUnlocked) {
+  const ask = async (question: () => Promise<unknown>) => {
+    await whenUnlocked();
+    await duringSystemDialog(question);
+  };
   if (VAZIdariz.isLinked()) {
     // Android 12 may ignore a request for the fine one alone.
-    await permissions.requestAll(["ACCESS_FINE_LOCATION", "ACCESS_COARSE_LOCATION"]);
+    await ask(() => permissions.requestAll(["ACCESS_FINE_LOCATION", "ACCESS_COARSE_LOCATION"]));
     const isWatchOn = await AccountStore.wifiScanEnable.get();
-    if (isWatchOn && (await deviceInfo.getApiLevel()) >= 28) await permissions.request("ACCESS_BACKGROUND_LOCATION");
+    if (isWatchOn && (await deviceInfo.getApiLevel()) >= 28)
+      await ask(() => permissions.request("ACCESS_BACKGROUND_LOCATION"));
   }
-  if (deviceRisk.isLinked()) await permissions.requestAll(["READ_PHONE_STATE", "WRITE_EXTERNAL_STORAGE"]);
+  if (deviceRisk.isLinked()) await ask(() => permissions.requestAll(["READ_PHONE_STATE", "WRITE_EXTERNAL_STORAGE"]));
 }
 
 const isDeviceSecure = async (lastCalculated: string) =>
@@ -35,10 +45,13 @@ async function isWifiSecure(lastCalculated: string) {
   return typeof network.isWifiSecured === "boolean" ? wifiCheck(network, lastCalculated) : undefined;
 }
 
-async function scanAndroidDevice() {
+async function scanPhoneForAndroid(whenUnlocked: WhenUnlocked) {
+  await askForAndroidPermissions(whenUnlocked).catch(() => {});
+  await whenUnlocked();
   let hasWatchFailed = false;
   if (VAZIdariz.isLinked() && (await AccountStore.wifiScanEnable.get())) {
     await LocalNotificationService.checkForAndroidNotificationPermission().catch(() => {});
+    await whenUnlocked();
     VAZIdariz.startService().catch(() => {
       hasWatchFailed = true;
     });
@@ -51,12 +64,6 @@ async function scanAndroidDevice() {
   // With a watch that didn't start the app doesn't vouch for the network. A risk that it has seen is told all the same.
   if (wifi && (!hasWatchFailed || wifi.itemValue > 0)) items.push(wifi);
   return formRiskObject(items);
-}
-
-/** Only the questions keep the PIN check away: the library may take long, or never answer. */
-async function scanPhoneForAndroid() {
-  await duringSystemDialog(askForAndroidPermissions).catch(() => {});
-  return scanAndroidDevice();
 }
 
 async function scanPhoneForIOS() {
@@ -84,9 +91,15 @@ export function useHtgDeviceScan() {
   /** Never fails: what went wrong leaves an empty result. That of somebody who has signed out meanwhile is dropped. */
   const scanDeviceForHTG = async () => {
     const isSignedOut = AuthenticationStore.watchSignOut();
+    let isDropped = false;
+    const whenUnlocked = async () => {
+      await when(() => !GlobalStore.checkPin.isLocked);
+      isDropped ||= isSignedOut() || GlobalStore.scanDevice;
+      if (isDropped) throw new Error("Another scan is due, or none");
+    };
     const scanPhone = os === "ios" ? scanPhoneForIOS : scanPhoneForAndroid;
-    const records = await inTurn(async () => (isSignedOut() ? [] : scanPhone())).catch(() => []);
-    if (isSignedOut()) return;
+    const records = await inTurn(() => whenUnlocked().then(() => scanPhone(whenUnlocked))).catch(() => []);
+    if (isDropped || isSignedOut()) return;
     await HtgScanStore.setCurrentRisks(records);
     void saveScan(api, records).catch(() => {});
   };
