@@ -27,7 +27,7 @@ async function beAway(milliseconds: number) {
 
 /** What the user did on another app's page, which arrives before ours is in front again. */
 const fromElsewhere = (answer: object | Promise<object>) => async () => {
-  changeAppState("background");
+  changeAppState(os === "ios" ? "inactive" : "background");
   return answer;
 };
 

@@ -1,13 +1,18 @@
 import { appState } from "@/platform/appState";
+import { os } from "@/platform/os";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { pauseInFront } from "./pauseInFront";
 
 const inFront = new Set<object>();
 let raisedHere = false;
 
-/** Android tells what the user did in another window before the app is in front again. */
+/**
+ * Android tells what the user did in another window before the app is in front again. On iOS the system's windows leave
+ * it "inactive": who is further away has left the app, and comes back to the PIN check.
+ */
 function afterReturn(step: () => void) {
-  if (!/inactive|background/.test(appState.current())) return step();
+  const isCovered = os === "ios" ? /inactive/ : /inactive|background/;
+  if (!isCovered.test(appState.current())) return step();
   const stopListening = appState.onChange((state) => {
     if (state === "inactive") return; // on iOS: who leaves the app after the answer leaves it for good
     stopListening();

@@ -3,6 +3,7 @@ import { useLayoutEffect } from "react";
 import { AccountApi } from "@/api/AccountApi";
 import { Unanswered } from "@/api/Unanswered";
 import { http } from "@/platform/http";
+import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -341,17 +342,18 @@ test("the flag of a system dialog stays up until the last of them has closed, al
   expect(GlobalStore.isIAPFlow).toBe(false);
 });
 
-test.each(["active", "background"])(
-  "after a system dialog's end the flag falls as soon as the app is %s",
-  async (next) => {
-    device.appState.change("inactive"); // as iOS has it under the dialog
-    await duringSystemDialog(async () => {});
-    expect(GlobalStore.isIAPFlow).toBe(true);
-    device.appState.change(next);
-    await Promise.resolve();
-    expect(GlobalStore.isIAPFlow).toBe(false);
-  },
-);
+test.each([
+  ["inactive", "active"], // as iOS has it under the dialog
+  ["inactive", "background"],
+  ["background", os === "ios" ? "background" : "active"], // on Android the dialog itself may have it there
+])("of a system dialog that ends while the app is %s, the flag falls once it is %s", async (during, next) => {
+  device.appState.change(during);
+  await duringSystemDialog(async () => {});
+  expect(GlobalStore.isIAPFlow).toBe(during !== next);
+  device.appState.change(next);
+  await Promise.resolve();
+  expect(GlobalStore.isIAPFlow).toBe(false);
+});
 
 describe("a form", () => {
   const field = (value: string) => ({
