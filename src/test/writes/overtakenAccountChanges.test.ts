@@ -74,23 +74,34 @@ async function setLimit({ logic, navigation }: Limits, value: string) {
   return navigation.navigate.mock.lastCall?.[1].onCallback({ ...row, "setting-value": value });
 }
 
-test("a limit that is set while another one is still being saved leaves that one alone", async () => {
-  await openAccount("nora");
-  const { list, page } = await openLimits();
-  const release = holdNext("setAlertPreferences", "request");
-  await press(() => setLimit(page, "725"));
+/** The page of the second kind, from the list that was left for the first. */
+async function openSecondLimits(list: Awaited<ReturnType<typeof openLimits>>["list"]) {
   await list.navigation.focus();
   await list.act((logic) => {
     const [, second] = logic.alertPreferenceState.dataSet.getAccountData;
     return second && logic.onItemTap(second);
   });
   const params = list.navigation.navigate.mock.lastCall?.[1];
-  const other = await renderLogic(useAlertPreferenceLimitLogic, { route: { params } });
+  return renderLogic(useAlertPreferenceLimitLogic, { route: { params } });
+}
+
+/** Those of the first two kinds for all accounts together. */
+const heldLimits = () =>
+  localBackEnd
+    .account("nora")
+    .finances.limits.filter(({ accountId }) => accountId === null)
+    .map(({ value }) => value)
+    .slice(0, 2);
+
+test("a limit that is set while another one is still being saved leaves that one alone", async () => {
+  await openAccount("nora");
+  const { list, page } = await openLimits();
+  const release = holdNext("setAlertPreferences", "request");
+  await press(() => setLimit(page, "725"));
+  const other = await openSecondLimits(list);
   await press(() => setLimit(other, "50"));
   await release();
-  const { limits } = localBackEnd.account("nora").finances;
-  const shared = limits.filter(({ accountId }) => accountId === null).map(({ value }) => value);
-  expect(shared.slice(0, 2)).toEqual([725, 50]);
+  expect(heldLimits()).toEqual([725, 50]);
 });
 
 test("a limit that turns out to be saved when the connection is back shows on its open page", async () => {
@@ -108,20 +119,12 @@ test("a limit that turns out to be saved when the connection is back shows on it
 test("a limit that waits for one that is refused is saved without it", async () => {
   await openAccount("nora");
   const { list, page } = await openLimits();
-  await list.navigation.focus();
-  await list.act((logic) => {
-    const [, second] = logic.alertPreferenceState.dataSet.getAccountData;
-    return second && logic.onItemTap(second);
-  });
-  const params = list.navigation.navigate.mock.lastCall?.[1];
-  const other = await renderLogic(useAlertPreferenceLimitLogic, { route: { params } });
-  const before = localBackEnd.account("nora").finances.limits.find(({ accountId }) => accountId === null)?.value;
+  const other = await openSecondLimits(list);
+  const [before] = heldLimits();
   localBackEnd.answer("setAlertPreferences", { status: 500, times: 1 });
   await press(() => {
     void setLimit(page, "725");
     void setLimit(other, "50");
   });
-  const { limits } = localBackEnd.account("nora").finances;
-  const shared = limits.filter(({ accountId }) => accountId === null).map(({ value }) => value);
-  expect(shared.slice(0, 2)).toEqual([before, 50]);
+  expect(heldLimits()).toEqual([before, 50]);
 });
