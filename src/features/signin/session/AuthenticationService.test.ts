@@ -1,3 +1,5 @@
+import { ConfigService } from "@/config/ConfigService";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import { hostedIdentity, type WebSignOn } from "@/platform/hostedIdentity";
 import { http } from "@/platform/http";
 import { AccountStore } from "@/stores/AccountStore";
@@ -218,6 +220,41 @@ describe("a sign-in that was given up at the code", () => {
     const { _unifiedAccountInfo: account } = await AccountStore.accountInfo.get();
     expect([account.email, AccountStore.memberId, AccountStore.hideBilling]).toEqual(["", "", false]);
     expect([await AccountStore.isAuth0SSOUser.get(), await VpnStore.vpnPassword.get()]).toEqual([false, ""]);
+  });
+});
+
+describe("the business app's sign-on with the identity token", () => {
+  const checked = "ValidateIfEmailExist";
+  const tokenOf = async (name: string) =>
+    (await hostedIdentity("", "").authorize({ email: emailOf(name) } as WebSignOn)).idToken;
+  const signOn = async (idToken: string) => {
+    jest.spyOn(ConfigService, "isCorvaneBusinessApp").mockReturnValue(true);
+    const { partnerId } = localBackEnd.account("hugo");
+    await AuthenticationService.authenticateSSOUser(idToken, partnerId, { navigate }, true);
+    return [opened()?.[1], await alerts(), await AuthenticationStore.exists()];
+  };
+  const emailStep = expect.objectContaining({ screen: "LoginEmail" });
+  const { Login, Common } = MessageConstants;
+
+  test.each([
+    ["a consumer", () => {}, Login.incorrectAppMessage],
+    ["somebody who can't be checked", () => localBackEnd.answer(checked, { status: 500 }), Common.error],
+  ])("of %s signs nobody on, whatever address was typed", async (_who, prepare, message) => {
+    prepare();
+    expect(await signOn(await tokenOf("hugo"))).toEqual([emailStep, [message], false]);
+    expect(localBackEnd.requests("connect/token")).toEqual([]);
+  });
+
+  test("of its own customer, of who belongs to no app, or without an address is left to the service", async () => {
+    const pinScreen = expect.objectContaining({ screen: "CreatePin" });
+    const idToken = await tokenOf("hugo");
+    localBackEnd.change("hugo", { app: "CorvaneBusiness" });
+    expect(await signOn(idToken)).toEqual([pinScreen, [], true]);
+    localBackEnd.answer(checked, { body: {} });
+    expect(await signOn(idToken)).toEqual([pinScreen, [], true]);
+    const [head, , signature] = idToken.split(".");
+    await signOn([head, btoa(JSON.stringify({ sub: "hugo" })), signature].join("."));
+    expect(localBackEnd.requests("connect/token")).toHaveLength(3);
   });
 });
 

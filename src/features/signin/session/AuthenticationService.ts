@@ -5,8 +5,11 @@ import { AuthApi, type TokenResponse } from "@/api/AuthApi";
 import { forSignIn } from "@/api/forSignIn";
 import { MfaApi } from "@/api/MfaApi";
 import { RefreshApi } from "@/api/RefreshApi";
+import { RegisterApi } from "@/api/RegisterApi";
 import { SignedOutError } from "@/api/SignedOutError";
 import { AppConstants } from "@/config/AppConstants";
+import { ConfigService } from "@/config/ConfigService";
+import { signInRoad } from "@/features/signin/login/signInRoad";
 import { readDeliveryOption } from "@/features/signin/mfa/deliveryMethods";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
@@ -139,6 +142,16 @@ class Service {
     const isOver = this.begin(navigation, true);
     this.partnerId = partnerId;
     try {
+      const isRefused = await belongsToOtherApp(idToken);
+      if (isOver()) return;
+      if (isRefused) {
+        const { invalidAppEmail } = CrashContexts.login;
+        record(new Error(invalidAppEmail), invalidAppEmail);
+        logSignIn(AnalyticsEvents.login.ssoLoginFailed);
+        showAlertWithoutTitle(MessageConstants.Login.incorrectAppMessage);
+        this.showLoginEmailScreen();
+        return;
+      }
       await forgetBrand();
       const answer = await AuthApi.validatePellmontLoginDetails(idToken, partnerId);
       if (isOver()) return;
@@ -352,6 +365,16 @@ class Service {
     this.password = "";
     this.mfaAuthToken = "";
   }
+}
+
+/**
+ * The token may name somebody else than the address that was typed, and the service signs on whomever it names. The
+ * consumers' apps let everybody in.
+ */
+async function belongsToOtherApp(idToken: string) {
+  if (!ConfigService.isCorvaneBusinessApp()) return false;
+  const { email } = jwtDecode<{ email?: string }>(idToken);
+  return !!email && signInRoad(await RegisterApi.validateEmail(email)).by === "wrongApp";
 }
 
 async function forgetBrand() {

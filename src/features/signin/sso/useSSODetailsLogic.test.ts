@@ -1,10 +1,7 @@
 import { configure, waitFor } from "@testing-library/react-native";
 import { RegisterApi } from "@/api/RegisterApi";
-import { ConfigService } from "@/config/ConfigService";
-import { MessageConstants } from "@/i18n/MessageConstants";
 import type { OAuthRequest } from "@/platform/oauth";
 import { os } from "@/platform/os";
-import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import type { Routes } from "@/tables/routes";
 import { localBackEnd } from "@/test/localBackEnd";
@@ -90,47 +87,6 @@ test.each([
   const { navigation } = await openPage();
   await waitFor(() => expect(alerts()).toEqual([message]));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
-});
-
-describe("in the business app", () => {
-  beforeEach(() => {
-    localBackEnd.change("petra", { partnerTermsAccepted: true });
-    jest.spyOn(ConfigService, "isCorvaneBusinessApp").mockReturnValue(true);
-  });
-  afterEach(() => jest.restoreAllMocks());
-
-  const checked = "ValidateIfEmailExist";
-  const sendNoAddress = () => {
-    device.oauth.authorize = async (request) => {
-      const answer = await signOnAsPetra(request);
-      const [head, , signature] = answer.idToken.split(".");
-      return { ...answer, idToken: [head, btoa(JSON.stringify({ sub: "petra" })), signature].join(".") };
-    };
-    localBackEnd.answer("ValidateSSOTokenWithTnC", { body: { IsSuccess: true, IsTnCAccepted: true } });
-  };
-
-  test.each([
-    ["a consumer", () => {}, MessageConstants.Login.incorrectAppMessage],
-    ["whoever can't be checked", () => localBackEnd.answer(checked, { status: 500 }), "Validation SSO Failed"],
-  ])("%s isn't signed on, and is back", async (_who, prepare, message) => {
-    prepare();
-    const { navigation } = await openPage();
-    await waitFor(() => expect(alerts()).toEqual([message]));
-    expect([navigation.goBack.mock.calls.length, navigation.navigate.mock.calls]).toEqual([1, []]);
-    expect([localBackEnd.requests("connect/token"), await AuthenticationStore.exists()]).toEqual([[], false]);
-  });
-
-  test.each([
-    ["its own customer", () => localBackEnd.change("petra", { app: "CorvaneBusiness" }), []],
-    ["who belongs to no app", () => localBackEnd.answer(checked, { body: {} }), []],
-    // The service knows that this token isn't the bank's.
-    ["whose address the bank doesn't tell", sendNoAddress, [MessageConstants.Common.error]],
-  ])("the service decides on %s", async (_who, prepare, told) => {
-    prepare();
-    const { navigation } = await openPage();
-    await waitFor(() => expect([navigation.navigate.mock.calls.length, alerts()]).toEqual([1, told]));
-    expect(localBackEnd.requests("connect/token")).toHaveLength(1);
-  });
 });
 
 test("without the bank's record there is nothing to wait for", async () => {

@@ -1,11 +1,8 @@
-import { jwtDecode } from "jwt-decode";
 import { useEffect, useRef } from "react";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
-import { type PartnerSSODetails, RegisterApi, type SSOValidationRequest } from "@/api/RegisterApi";
+import type { PartnerSSODetails, SSOValidationRequest } from "@/api/RegisterApi";
 import { useEnrollmentApi } from "@/api/useEnrollmentApi";
 import { AppConstants } from "@/config/AppConstants";
-import { ConfigService } from "@/config/ConfigService";
-import { signInRoad } from "@/features/signin/login/signInRoad";
 import { AuthenticationService } from "@/features/signin/session/AuthenticationService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { AuthorizationResult } from "@/platform/authorizationCode";
@@ -155,15 +152,6 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
     await orGiveUp(authFailed, MessageConstants.SSO.validationFailed, async () => {
       await carryOut(authFailed, enrol, { isDone, isApart: true });
       if (isOver.current) return;
-      if (await belongsToOtherApp(request.ID_Token)) {
-        const { invalidAppEmail } = CrashContexts.login;
-        return showErrorMessage(
-          new Error(invalidAppEmail),
-          invalidAppEmail,
-          MessageConstants.Login.incorrectAppMessage,
-        );
-      }
-      if (isOver.current) return;
       await AuthenticationService.authenticateSSOUser(request.ID_Token, request.PartnerId, navigation);
     });
   };
@@ -184,16 +172,6 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
   });
 
   return { ssoState, onAgreeAndContinue };
-}
-
-/**
- * The service signs on whomever the partner vouches for. Asked for after the enrolment: before it, a new customer has no
- * account. The consumers' apps let everybody in.
- */
-async function belongsToOtherApp(idToken: string) {
-  if (!ConfigService.isCorvaneBusinessApp()) return false;
-  const { email } = jwtDecode<{ email?: string }>(idToken);
-  return !!email && signInRoad(await RegisterApi.validateEmail(email)).by === "wrongApp";
 }
 
 /** The client's credentials are plain only here, on their way to the partner. */
