@@ -88,6 +88,15 @@ describe("loading", () => {
     expect([selectedAlert.alertStatus, AlertStore.isAlertDetailUpdated]).toEqual(["NEW", false]);
   });
 
+  test("leaves an alert unread that was closed before it was there", async () => {
+    let arrive = () => {};
+    gateway.answers({ getAlertDetails: () => new Promise((resolve) => (arrive = () => resolve(detailsOf({})))) });
+    const { screen } = await openAlert({ alertStatus: "NEW" });
+    screen.unmount();
+    await screen.act(() => arrive());
+    expect(sentStatuses()).toEqual([]);
+  });
+
   test("knows an expired credit alert only in a consumer's own brand", async () => {
     gateway.answers({ getAlertDetails: detailsOf({ serviceType: "ssn-trace", alertDetails: { rawContentUrl: "" } }) });
     const isExpired = async () => (await openAlert()).state().alertDetail?.isExpiredCreditAlert;
@@ -171,6 +180,14 @@ describe("the identity gate", () => {
       await screen.act(() => arrive({ "auth-status": "AUTHENTICATED" }));
       expect(state().alertDetail?.entry.title).toBe("Found");
       jest.useRealTimers();
+    });
+
+    test("doesn't wait for its own answer once another page has one", async () => {
+      gateway.answers({ [status]: () => new Promise(() => {}) });
+      const { screen, state } = await openAlert(creditAlert);
+      expect(state().finishedLoading).toBe(false);
+      await screen.act(() => CreditUtils.handleAuthenticateResponse({ "auth-status": "AUTHENTICATED" }));
+      expect(state().alertDetail?.entry.title).toBe("Found");
     });
   });
 });

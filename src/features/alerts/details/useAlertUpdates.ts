@@ -38,7 +38,7 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
   const record = `alert ${selectedAlert.alertID}`;
 
   const markAsRead = async () => {
-    if (selectedAlert.alertStatus !== StatusToSave.new) return;
+    if (selectedAlert.alertStatus !== StatusToSave.new || !isOpen()) return; // closed before it was there
     const step = async () => {
       await carryOut(CrashContexts.alerts.alertList, () => api.updateAlert(selectedAlert, true), { record });
       logTap(AnalyticsEvents.alerts.readAlert);

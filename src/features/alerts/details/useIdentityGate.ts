@@ -1,4 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
+import { when } from "mobx";
 import { useState } from "react";
 import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { ConfigService } from "@/config/ConfigService";
@@ -41,7 +42,11 @@ export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknow
   const enterGate = async () => {
     if (!isCreditMonitoringAlert(selectedAlert)) return goOn();
     const look = checkAuthFlow(true);
-    await (AccountStore.isValidAuthApiCalled ? look : inTime(look, longestAnswer));
+    if (AccountStore.isValidAuthApiCalled) await look;
+    else {
+      const isKnown = when(() => AccountStore.isValidAuthApiCalled); // another page may ask too
+      await inTime(Promise.race([look, isKnown]), longestAnswer);
+    }
     const due = stepDue(selectedAlert);
     // The business edition has no dialog for the number.
     if (due === "number" && ConfigService.isCorvaneBusinessApp()) {
