@@ -53,6 +53,11 @@ takePictures("the transactions", { account: "nora" }, async ({ app, page, shoot 
   await button(page, /^(Cancel|Annuler)$/).click();
   await goBack(page);
 
+  app.backEnd.answer("get-alert-preference", { body: { data: [] } });
+  await openPreference(page, /alert/);
+  await shoot("empty-transactions-alerts");
+  app.backEnd.answer("get-alert-preference");
+  await goBack(page);
   await openPreference(page, /alert/);
   await shoot("transactions-alerts");
   await page.getByTestId("alert_preference_row").first().click();

@@ -32,9 +32,6 @@ export function HandsetThreatBoardLandingPage(props: PageProps<"HandsetThreatBoa
   const blocks = (
     <View style={styles.blocks}>
       <SummaryBlock {...summary} />
-      {hasNoScans && (
-        <EmptyViewWithTitle noFlex title={texts.noScansTookPlace} subtitle={texts.selectDifferentSearchPeriod} />
-      )}
       {isShown(days) && <DailyScansBlock {...days} />}
       {isShown(topRisks) && <TopRisksBlock {...topRisks} />}
       {isShown(devices) && (
@@ -84,7 +81,12 @@ export function HandsetThreatBoardLandingPage(props: PageProps<"HandsetThreatBoa
           renderItem={({ item }) => <DeviceRow device={item} onPress={logic.handleDeviceTap} />}
           ItemSeparatorComponent={ListViewItemSeparator}
           ListHeaderComponent={blocks}
-          contentContainerStyle={[styles.page, styles.belowBar]}
+          ListEmptyComponent={
+            hasNoScans ? (
+              <EmptyViewWithTitle title={texts.noScansTookPlace} subtitle={texts.selectDifferentSearchPeriod} />
+            ) : null
+          }
+          contentContainerStyle={[styles.page, styles.belowBar, styles.wholePage]}
         />
       )}
       <ActionSheet {...logic.sheet} />
