@@ -1,5 +1,6 @@
 import { View as PlatformView } from "react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { windowSize } from "@/platform/windowSize";
 import { CommonStyles } from "@/ui/base/commonStyles";
 import { Text } from "@/ui/base/Text";
 import { FontCap } from "@/ui/theme/FontCap";
@@ -25,7 +26,7 @@ export function CardPage({ summary }: { summary?: (CardRow | CardRow[] | undefin
         <Text semiBold style={styles.text}>
           {key}
         </Text>
-        <Text style={styles.text}>{value}</Text>
+        <Text style={styles.value}>{value}</Text>
       </PlatformView>
     );
   return (
@@ -46,6 +47,7 @@ export function CardPage({ summary }: { summary?: (CardRow | CardRow[] | undefin
 
 function cardStyles(orientation: OrientationContextProperties) {
   const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
+  const fontSize = scaleFont(isLandscape ? 16 : 14);
   return {
     box: {
       ...CommonStyles(orientation).getCreditContainerStyle(10),
@@ -53,6 +55,8 @@ function cardStyles(orientation: OrientationContextProperties) {
       paddingVertical: scaleY(10),
     },
     row: { flexDirection: "row", alignItems: "center", columnGap: scaleX(5), marginVertical: scaleY(5) },
-    text: { flex: 1, fontSize: scaleFont(isLandscape ? 16 : 14) },
+    text: { flex: 1, fontSize },
+    // A card's number in large letters needs more than half of the line.
+    value: { flex: windowSize.current().fontScale > 1 ? 1.3 : 1, fontSize },
   } as const;
 }

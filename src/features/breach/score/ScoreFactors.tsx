@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import type { SafetyFactors } from "@/api/useBreachApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
@@ -34,10 +35,10 @@ export function ScoreFactors({ score, factors }: { score: number; factors: Safet
             {Breach.topRisk}
           </Text>
           {topIdentityRisks.map(({ id, name }, index) => (
-            <Text key={id} accessibilityLabel={`${index + 1}, ${name}, `} style={styles.text}>
-              <Text bold>{`${index + 1}.  `}</Text>
-              {name}
-            </Text>
+            <View key={id} accessible accessibilityLabel={`${index + 1}, ${name}, `} style={styles.risk}>
+              <Text bold style={styles.text}>{`${index + 1}.  `}</Text>
+              <Text style={[styles.text, styles.riskName]}>{name}</Text>
+            </View>
           ))}
         </Card>
       )}

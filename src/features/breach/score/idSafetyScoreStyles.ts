@@ -41,5 +41,7 @@ export const idSafetyScoreStyles = (orientation: OrientationContextProperties, t
     factorsHeading: { ...text, marginHorizontal: pageMargin, marginVertical: scaleY(10) },
     factorCard: { ...card, paddingVertical: scaleY(10), paddingHorizontal: scaleX(15), rowGap: scaleY(5) },
     risksCard: { ...card, rowGap: scaleY(10) },
+    risk: { flexDirection: "row" },
+    riskName: { flex: 1 },
   } as const;
 };
