@@ -19,8 +19,8 @@ export type HeaderButtonProps = Face & {
   testID?: string;
 };
 
-/** Stands where the stack's own back button does. */
-const touchable = {
+/** Of everything in a header that is tapped. */
+export const headerTouchable = {
   marginHorizontal: 2,
   minWidth: 44,
   minHeight: 44,
@@ -33,7 +33,7 @@ export const HeaderButton = ({ icon, text, bold, ...button }: HeaderButtonProps)
   <TouchableOpacity
     {...button}
     accessibilityRole={AppAccessibilityRole.button}
-    style={[touchable, button.disabled && dimmed]}
+    style={[headerTouchable, button.disabled && dimmed]}
   >
     {icon ? (
       <NavigationHeaderLeft name={icon} />

@@ -18,9 +18,9 @@ import { Icons } from "@/ui/icons/Icons";
 import { Image } from "@/ui/icons/Image";
 import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { getIconSize } from "@/utils/icons";
+import { backArrow } from "./BackArrow";
 import { HeaderButton } from "./HeaderButton";
 import { headerStyle } from "./headerStyle";
-import { backArrow } from "./useHeader";
 import { useScreenHeaderLogic } from "./useScreenHeaderLogic";
 import { WhiteStatusBar } from "./WhiteStatusBar";
 

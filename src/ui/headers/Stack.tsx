@@ -2,6 +2,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import type { ComponentProps } from "react";
 import type { Routes } from "@/tables/routes";
 import { ErrorBoundary, failsAlone } from "@/ui/views/ErrorBoundary";
+import { renderBackArrow } from "./BackArrow";
 import { UncoveredPage } from "./UncoveredPage";
 
 const PlainStack = createStackNavigator<Routes>();
@@ -12,7 +13,7 @@ const pageLayout: NavigatorProps["screenLayout"] = ({ route, navigation, childre
   // The page's own buttons went with it: the plain back arrow takes their place.
   const resetHeader = () => {
     const isFirst = navigation.getState().routes[0]?.key === route.key;
-    navigation.setOptions({ headerRight: undefined, ...(!isFirst && { headerLeft: undefined }) });
+    navigation.setOptions({ headerRight: undefined, ...(!isFirst && { headerLeft: renderBackArrow }) });
   };
   return failsAlone(route) ? <ErrorBoundary onFailure={resetHeader}>{children}</ErrorBoundary> : children;
 };

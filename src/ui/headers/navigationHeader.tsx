@@ -1,13 +1,11 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
-import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { deviceInfo } from "@/platform/deviceInfo";
 import { os } from "@/platform/os";
 import { windowSize } from "@/platform/windowSize";
 import { Colors } from "@/tables/Colors";
 import { View } from "@/ui/base/View";
-import { Icons } from "@/ui/icons/Icons";
 import { Fonts } from "@/ui/theme/fonts";
-import { NavigationHeaderLeft } from "@/ui/views/NavigationHeaderLeft";
+import { renderBackArrow } from "./BackArrow";
 import { statusBarHeight } from "./statusBarHeight";
 import { WhiteStatusBar } from "./WhiteStatusBar";
 
@@ -39,9 +37,7 @@ export function navigationHeader(): StackNavigationOptions {
     },
     headerRightContainerStyle: { paddingRight: 10 },
     headerLeftContainerStyle: { paddingLeft: 10 },
-    headerBackButtonDisplayMode: "minimal",
-    headerBackImage: () => <NavigationHeaderLeft name={Icons.materialIcon.keyboardArrowLeft} />,
-    headerBackAccessibilityLabel: AccessibilityConstants.Common.backButton,
+    headerLeft: renderBackArrow,
     headerShadowVisible: false,
     gestureEnabled: false,
     // In a browser a page that fills the window would grow with its content, and push its footer out of sight.

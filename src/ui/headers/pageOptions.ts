@@ -1,5 +1,7 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
+import { createElement } from "react";
 import type { Navigation } from "@/tables/routes";
+import { NoBackArrow } from "./BackArrow";
 import { renderHeaderTitle } from "./HeaderTitle";
 import { renderHeaderLeft } from "./renderHeaderLeft";
 import { renderScreenHeader } from "./ScreenHeader";
@@ -8,7 +10,7 @@ import { renderScreenHeader } from "./ScreenHeader";
 
 export const noHeader: StackNavigationOptions = { headerShown: false };
 
-export const noBackButton: StackNavigationOptions = { headerLeft: () => null };
+export const noBackButton: StackNavigationOptions = { headerLeft: () => createElement(NoBackArrow) };
 
 export const titled = (title: string, maxFontSizeMultiplier?: number): StackNavigationOptions => ({
   headerTitle: () => renderHeaderTitle(title, maxFontSizeMultiplier),

@@ -6,8 +6,7 @@ import { Images } from "@/tables/Images";
 import type { Navigation } from "@/tables/routes";
 import { BottomTabScreen } from "@/tables/ScreenNames";
 import { Image } from "@/ui/icons/Image";
-
-const around = { padding: 10 };
+import { headerTouchable } from "./HeaderButton";
 
 /** The back button of the drawer's pages: it leads to the home tab, not to the page before. */
 export const renderHeaderLeft = (navigation: Pick<Navigation, "navigate">) => (
@@ -15,7 +14,7 @@ export const renderHeaderLeft = (navigation: Pick<Navigation, "navigate">) => (
     onPress={() => navigation.navigate(BottomTabScreen.home)}
     accessibilityRole={AppAccessibilityRole.button}
     accessibilityLabel={AccessibilityConstants.Common.backButton}
-    style={around}
+    style={headerTouchable}
   >
     <Image source={Images.whiteBackIcon} style={{ width: DeviceStore.isTablet() ? 48 : 24 }} />
   </TouchableOpacity>

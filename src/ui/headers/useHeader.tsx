@@ -2,10 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { useLayoutEffect } from "react";
 import { View as PlatformView } from "react-native";
-import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { useLanguage } from "@/screen/useLanguage";
 import { useLatest } from "@/screen/useLatest";
-import { Icons } from "@/ui/icons/Icons";
+import { NoBackArrow, renderBackArrow } from "./BackArrow";
 import { HeaderButton, type HeaderButtonProps } from "./HeaderButton";
 import { renderHeaderTitle, TwoLineHeaderTitle } from "./HeaderTitle";
 
@@ -22,13 +21,6 @@ interface Header {
   left?: ButtonOrNone | ButtonOrNone[];
   right?: ButtonOrNone | ButtonOrNone[];
 }
-
-/** For `left`, where going back is more than closing the page. */
-export const backArrow = (onPress: () => unknown): HeaderButtonProps => ({
-  icon: Icons.materialIcon.keyboardArrowLeft,
-  accessibilityLabel: AccessibilityConstants.Common.backButton,
-  onPress,
-});
 
 /** The stack leaves a long title the room of one icon at the right, whatever stands there. */
 const titleGivesWay: StackNavigationOptions = {
@@ -52,6 +44,7 @@ export function useHeader(header: Header) {
 
   const drawSide = (side: Side) => {
     if (header[side] === undefined) return undefined;
+    if (side === "left" && buttonsOf(side).length === 0) return () => <NoBackArrow />;
     const buttons = buttonsOf(side).map((button, position) => (
       <HeaderButton key={button.text ?? button.icon} {...button} onPress={() => press(side, position)} />
     ));
@@ -66,7 +59,7 @@ export function useHeader(header: Header) {
       options.headerTitle = () => <TwoLineHeaderTitle title={title} subtitle={subtitle} />;
       options.headerTitleAlign = "center";
     }
-    if ("left" in header) options.headerLeft = drawSide("left");
+    if ("left" in header) options.headerLeft = drawSide("left") ?? renderBackArrow;
     if ("right" in header) options.headerRight = drawSide("right");
     if (buttonsOf("right").length > 0 && subtitle === undefined) Object.assign(options, titleGivesWay);
     navigation.setOptions(options);

@@ -7,7 +7,8 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import type { PageProps } from "@/tables/routes";
 import { Text } from "@/ui/base/Text";
-import { backArrow, useHeader } from "@/ui/headers/useHeader";
+import { backArrow } from "@/ui/headers/BackArrow";
+import { useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
@@ -26,7 +27,7 @@ export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
   const { breachDetails } = state;
   const breach = breachDetails?.body;
   return (
-    <LoadedPage isWide state={state} onRetry={logic.handleInitialLoad}>
+    <LoadedPage state={state} onRetry={logic.handleInitialLoad}>
       <Content>
         {breach ? (
           <>

@@ -7,7 +7,8 @@ import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScro
 import type { PageProps } from "@/tables/routes";
 import { Loader } from "@/ui/dialogs/Loader";
 import { CustomTextField } from "@/ui/form/CustomTextField";
-import { backArrow, useHeader } from "@/ui/headers/useHeader";
+import { backArrow } from "@/ui/headers/BackArrow";
+import { useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { cardBankAccountStyles } from "./cardBankAccountStyles";
 import { useAddCreditAndBankAccountLogic } from "./useAddCreditAndBankAccountLogic";

@@ -4,7 +4,8 @@ import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScro
 import type { PageProps } from "@/tables/routes";
 import { Container } from "@/ui/base/Container";
 import { Loader } from "@/ui/dialogs/Loader";
-import { backArrow, useHeader } from "@/ui/headers/useHeader";
+import { backArrow } from "@/ui/headers/BackArrow";
+import { useHeader } from "@/ui/headers/useHeader";
 import { useStyles } from "@/ui/theme/useStyles";
 import { EnterCodeStep, NewPasswordStep, SendCodeStep } from "./forgotPasswordSteps";
 import { forgotPasswordStyles } from "./forgotPasswordStyles";

@@ -12,7 +12,8 @@ import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { backArrow, useHeader } from "@/ui/headers/useHeader";
+import { backArrow } from "@/ui/headers/BackArrow";
+import { useHeader } from "@/ui/headers/useHeader";
 
 /** Milliseconds. The loader blocks the whole screen, and a widget may never say that it has loaded. */
 const longestLoader = 14_000;
