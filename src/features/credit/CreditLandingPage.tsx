@@ -50,7 +50,7 @@ export function CreditLandingPage() {
   const { creditLandingState: state, tabs, activeIndex, handleIndexChange, retry } = useCreditLandingLogic();
   const sceneRoute = getSceneRoutes(tabs);
   return (
-    <LoadedPage isWide state={state} onRetry={retry}>
+    <LoadedPage state={state} onRetry={retry}>
       <CustomTabView
         // The tabs after the identity check have nothing in common with those before it.
         key={tabs[0]}

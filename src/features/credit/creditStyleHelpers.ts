@@ -27,9 +27,8 @@ export const creditStyleHelpers = {
 
   getDateStyle: getTextStyle,
 
-  /** Its side margins follow the window's height, as those of the error view do. */
   getErrorTitleStyle: (
-    { scaleY, scaleFont }: Orientation,
+    { pageMargin, scaleY, scaleFont }: Orientation,
     size: number,
     tight = false,
     underline = false,
@@ -41,8 +40,7 @@ export const creditStyleHelpers = {
       textAlign: left ? "left" : "center",
       marginTop: scaleY(tight ? 15 : 10),
       marginBottom: tight ? 0 : scaleY(10),
-      marginLeft: scaleY(15),
-      marginRight: scaleY(15),
+      marginHorizontal: pageMargin,
       ...(underline && underlined),
     }) as const,
 

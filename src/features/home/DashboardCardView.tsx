@@ -52,7 +52,7 @@ export function DashboardCardView({ banner, dashboardData, showGetStarted, ...pr
   );
 }
 
-const dashboardCardViewStyles = ({ scaleX, scaleY }: OrientationContextProperties) => ({
-  column: { marginHorizontal: scaleX(20) },
+const dashboardCardViewStyles = ({ sideInset, scaleX, scaleY }: OrientationContextProperties) => ({
+  column: { marginHorizontal: sideInset + scaleX(20) },
   top: { marginTop: scaleY(10) },
 });

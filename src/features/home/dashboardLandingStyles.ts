@@ -3,15 +3,15 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 import type { ThemeContextProperties } from "@/ui/theme/ThemeContext";
 
 export const dashboardLandingStyles = (
-  { isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties,
+  { isLandscape, sideInset, pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties,
   theme: ThemeContextProperties,
 ) =>
   ({
     backgroundColor: getColor(getPalette(theme), { dashboardScreenBackground: true }),
-    notice: { fontSize: scaleFont(20), textAlign: "center", marginHorizontal: scaleX(15) },
+    notice: { fontSize: scaleFont(20), textAlign: "center", marginHorizontal: pageMargin },
     banner: {
       paddingVertical: scaleY(15),
-      paddingHorizontal: scaleX(15),
+      paddingHorizontal: sideInset + scaleX(15),
       marginTop: scaleY(theme.mode === "light" ? 1 : 2),
     },
     bannerTitle: { fontSize: scaleFont(18), textAlign: "left" },

@@ -3,7 +3,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { useChange } from "@/screen/useChange";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { Colors } from "@/tables/Colors";
-import { SafeArea } from "@/ui/base/SafeArea";
+import { SafeArea, type SafeAreaProps } from "@/ui/base/SafeArea";
 import { ThemeContext } from "@/ui/theme/ThemeContext";
 import { PageNotice } from "@/ui/views/PageNotice";
 import { SpinnerView } from "@/ui/views/SpinnerView";
@@ -13,7 +13,7 @@ import { asksForDialogs, type IdentityDialogsProps } from "./useBaseContainerLog
 
 const IdentityDialogs = lateDialogs(async () => (await import("./IdentityDialogs")).IdentityDialogs);
 
-export interface BaseContainerProps extends IdentityDialogsProps {
+export interface BaseContainerProps extends IdentityDialogsProps, Pick<SafeAreaProps, "besideNotch"> {
   /** The screen's data is there. Until then a spinner stands in the place of the content. */
   finishedLoading?: boolean;
   hasError?: boolean;
@@ -24,8 +24,6 @@ export interface BaseContainerProps extends IdentityDialogsProps {
   onRefreshCall?: () => unknown;
   /** For a screen that is there before the connection is: a PIN can be entered without one. */
   fromPinScreen?: boolean;
-  /** For a screen whose parts have backgrounds: sideways they run to the window's edge. */
-  isWide?: boolean;
   /** For a screen that isn't white or black: sideways the colour also shows beside the notch. */
   backgroundColor?: string;
 }
@@ -48,7 +46,7 @@ export function BaseContainer({ children, ...props }: PropsWithChildren<BaseCont
 
   const backgroundColor = props.backgroundColor ?? (mode === "light" ? Colors.white : Colors.black);
   return (
-    <SafeArea isWide={props.isWide} style={{ flex: 1, justifyContent: "center", backgroundColor }}>
+    <SafeArea besideNotch={props.besideNotch} style={{ flex: 1, justifyContent: "center", backgroundColor }}>
       <UnderNotice notice={!isOnline && <PageNotice text={noInternet} button={retryButton} />}>
         {screenArea()}
       </UnderNotice>

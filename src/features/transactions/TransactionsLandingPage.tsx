@@ -11,7 +11,7 @@ const accountsRoute = () => <AccountListPage />;
 export function TransactionsLandingPage() {
   const logic = useTransactionsLandingLogic({ activityRoute, accountsRoute });
   return (
-    <BaseContainer isWide finishedLoading>
+    <BaseContainer finishedLoading>
       <CustomTabView
         sceneRoute={logic.sceneRoute}
         activeIndex={logic.activeIndex}

@@ -11,11 +11,11 @@ interface ServiceOfferProps {
   onPress: () => void;
 }
 
-const serviceOfferStyles = ({ isLandscape, scaleX, scaleFont }: OrientationContextProperties) =>
+const serviceOfferStyles = ({ isLandscape, pageMargin, scaleX, scaleFont }: OrientationContextProperties) =>
   ({
     container: { flexGrow: 1, justifyContent: "center", alignItems: "center", paddingVertical: scaleX(15) },
-    message: { fontSize: scaleFont(isLandscape ? 22 : 20), textAlign: "center", marginHorizontal: scaleX(15) },
-    button: { marginHorizontal: scaleX(15) },
+    message: { fontSize: scaleFont(isLandscape ? 22 : 20), textAlign: "center", marginHorizontal: pageMargin },
+    button: { marginHorizontal: pageMargin },
     buttonTitle: { fontSize: scaleFont(14), textAlign: "center" },
   }) as const;
 

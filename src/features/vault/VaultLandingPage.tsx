@@ -23,7 +23,7 @@ const pages: VaultPages = {
 export function VaultLandingPage() {
   const { vaultLandingState: state, indexSelected, ...logic } = useVaultLandingLogic(pages);
   return (
-    <BaseContainer isWide finishedLoading={state.finishedLoading}>
+    <BaseContainer finishedLoading={state.finishedLoading}>
       {state.sceneRoute.length > 0 ? (
         <CustomTabView
           key={state.loadCount}

@@ -1,5 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { useContext } from "react";
+import { type PropsWithChildren, useContext } from "react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { windowSize } from "@/platform/windowSize";
 import { OrientationContext, OrientationProvider, scalersFor } from "./OrientationContext";
 
@@ -21,4 +22,14 @@ test("a rotation turns the orientation and leaves the sizes as they were", () =>
   act(() => device.windowSize.change({ width: height, height: width }));
   expect(result.current.isLandscape).toBe(true);
   expect(result.current.scaleX(10)).toBe(before.scaleX(10));
+});
+
+test("a page's margin keeps its content from the notch", () => {
+  const besideNotch = ({ children }: PropsWithChildren) => (
+    <SafeAreaInsetsContext value={{ top: 0, right: 47, bottom: 21, left: 0 }}>
+      <OrientationProvider>{children}</OrientationProvider>
+    </SafeAreaInsetsContext>
+  );
+  const { result } = renderHook(() => useContext(OrientationContext), { wrapper: besideNotch });
+  expect(result.current.pageMargin).toBe(47 + result.current.scaleY(15));
 });

@@ -1,4 +1,5 @@
-import { createContext, type PropsWithChildren, useEffect, useState } from "react";
+import { createContext, type PropsWithChildren, useEffect, useMemo, useState } from "react";
+import { useEdgeInsets } from "@/platform/useEdgeInsets";
 import { windowSize } from "@/platform/windowSize";
 
 export enum Orientation {
@@ -14,7 +15,7 @@ export interface OrientationContextProperties {
   /** Heights, vertical margins. */
   scaleY: (length: number) => number;
   scaleFont: (size: number) => number;
-  /** What the notch takes of each side, on a page that runs to the window's edge. */
+  /** What the notch takes of each side. */
   sideInset: number;
   /** From the sides of a page to its content. A background of the content's own has no margin. */
   pageMargin: number;
@@ -42,7 +43,7 @@ function published(size: Size, scalers: ReturnType<typeof scalersFor>): Orientat
   return withSideInset({ isLandscape, orientation, ...scalers, sideInset: 0, pageMargin: 0 }, 0);
 }
 
-/** The same for a part of the window that the notch reaches into. */
+/** The same where the notch takes `sideInset` of each side. */
 export function withSideInset(around: OrientationContextProperties, sideInset: number): OrientationContextProperties {
   return { ...around, sideInset, pageMargin: sideInset + around.scaleY(around.isLandscape ? 30 : 15) };
 }
@@ -57,7 +58,10 @@ export const OrientationContext = createContext(
 );
 
 export function OrientationProvider({ children }: PropsWithChildren) {
-  const [context, setContext] = useState(published(start, scalers));
+  const [plain, setContext] = useState(published(start, scalers));
+  const { left, right } = useEdgeInsets();
+  const sideInset = Math.max(left, right);
+  const context = useMemo(() => withSideInset(plain, sideInset), [plain, sideInset]);
   // A new value at every change of size, so that whatever reads the window's size while it draws does so again.
   useEffect(() => windowSize.onChange((size) => setContext(published(size, scalers))), []);
   return <OrientationContext value={context}>{children}</OrientationContext>;

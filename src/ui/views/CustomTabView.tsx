@@ -39,6 +39,9 @@ const tabViewStyles = (
   count: number,
 ) => {
   const isTablet = DeviceStore.isTablet();
+  const isSingle = count === 1;
+  const start = sideInset + scaleX(5);
+  const besideTitle = isTablet ? scaleX(10) : 10;
   return {
     tabBar: {
       borderTopWidth: StyleSheet.hairlineWidth,
@@ -46,17 +49,18 @@ const tabViewStyles = (
       backgroundColor: isLight ? Colors.white : Colors.black,
     },
     // Not the bar's own padding: the line under the title has to start there too.
-    tabs: { paddingStart: sideInset + (count > 1 ? scaleX(5) : 0), paddingEnd: sideInset },
+    tabs: isSingle ? {} : { paddingStart: start, paddingEnd: sideInset },
     tab: {
-      paddingHorizontal: isTablet ? scaleX(10) : 10,
+      // The line under a single tab has the bar's whole width, its title the place of a first one.
+      paddingHorizontal: isSingle ? start + besideTitle : besideTitle,
       flex: 1,
       alignItems: "center",
       justifyContent: "center",
-      width: count > 1 ? "auto" : "100%",
+      width: isSingle ? "100%" : "auto",
     },
     indicator: { height: scaleY(2) },
     // Scaled once more, a tablet's titles would tower over the header's.
-    label: { fontSize: isTablet ? 36 : scaleFont(25), width: count > 1 ? "auto" : "100%" },
+    label: { fontSize: isTablet ? 36 : scaleFont(25), width: isSingle ? "100%" : "auto" },
     /** A long title in large letters gets smaller: it stays whole, and its neighbours show at the edges. */
     // For a box around the text: a browser would shrink the text's own limit with it.
     widestLabel: { maxWidth: windowSize.current().width - 80 },

@@ -43,7 +43,7 @@ function AlertDetailPage(props: PageProps<"AlertDetails">) {
     );
   }
   return (
-    <LoadedPage isWide state={state} onRetry={logic.handleInitialLoad} {...logic.identitySteps}>
+    <LoadedPage state={state} onRetry={logic.handleInitialLoad} {...logic.identitySteps}>
       {state.alertDetail && <Details detail={state.alertDetail} logic={logic} />}
       <Loader loaderVisible={logic.loaderVisible} />
     </LoadedPage>

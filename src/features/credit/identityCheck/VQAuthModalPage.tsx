@@ -1,3 +1,4 @@
+import { useContext } from "react";
 import { View as PlatformView } from "react-native";
 import { os } from "@/platform/os";
 import { type WindowSize, windowSize } from "@/platform/windowSize";
@@ -5,7 +6,7 @@ import { CommonStyles } from "@/ui/base/commonStyles";
 import { ClearedEdges } from "@/ui/base/SafeArea";
 import { View } from "@/ui/base/View";
 import { WhiteStatusBar } from "@/ui/headers/WhiteStatusBar";
-import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
+import { OrientationContext, type OrientationContextProperties, withSideInset } from "@/ui/theme/OrientationContext";
 import { useStyles } from "@/ui/theme/useStyles";
 import { VerifyIdentityPage } from "./VerifyIdentityPage";
 
@@ -25,6 +26,7 @@ function shareOfHeight({ height, fontScale }: WindowSize) {
 /** The bureau's identity check lies over the signed-in frame: it has no button to close it, and ends by itself. */
 export function VQAuthModalPage() {
   const styles = useStyles(vqAuthStyle);
+  const orientation = useContext(OrientationContext);
   const size = windowSize.useWindowSize();
   const marginTop = size.height / 3 - 60;
   // Sideways and with large texts the share alone has no room for the invitation.
@@ -34,8 +36,10 @@ export function VQAuthModalPage() {
     <View opacityPalette enforceChildProperties viewStyle={styles.background}>
       <WhiteStatusBar />
       <PlatformView style={[styles.card, place]}>
-        <ClearedEdges value={["top", "right", "bottom", "left"]}>
-          <VerifyIdentityPage isDashboardModal />
+        <ClearedEdges value={["top", "bottom"]}>
+          <OrientationContext value={withSideInset(orientation, 0)}>
+            <VerifyIdentityPage isDashboardModal />
+          </OrientationContext>
         </ClearedEdges>
       </PlatformView>
     </View>

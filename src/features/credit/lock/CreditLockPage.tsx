@@ -29,7 +29,7 @@ export function CreditLockPage() {
   const isFocused = useIsFocused();
   const texts = MessageConstants.Credit.creditLock;
   return (
-    <BaseContainer isWide finishedLoading={state.finishedLoading}>
+    <BaseContainer finishedLoading={state.finishedLoading}>
       {logic.showSystemError ? (
         <ErrorUIForCredit
           vqStatus={AppConstants.CreditLock.Status.creditLockSystemFailure}

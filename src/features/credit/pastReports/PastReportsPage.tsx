@@ -24,7 +24,7 @@ export function PastReportsPage() {
     </Text>
   );
   return (
-    <LoadedPage isWide state={state} onRetry={logic.onRefresh}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <CustomSubTabs data={subTabs} activeIndex={state.activeIndex} onCallback={logic.onSubTabClick} />
       <ReportList
         // A year of daily reports is long: the other list starts at its top.

@@ -54,7 +54,7 @@ export function VQReportPage({ route }: Partial<PageProps<"VQReportDetail">>) {
   );
 
   return (
-    <LoadedPage isWide={!selectedAlert} state={state} onRetry={logic.onRefreshCall}>
+    <LoadedPage state={state} onRetry={logic.onRefreshCall}>
       {state.vqStatus ? <ErrorUIForCredit vqStatus={state.vqStatus} onRefreshCall={logic.onRefreshCall} /> : sections}
     </LoadedPage>
   );

@@ -58,7 +58,7 @@ export function CreditScorePage() {
   );
 
   return (
-    <LoadedPage isWide state={state} onRetry={onRefreshCall}>
+    <LoadedPage state={state} onRetry={onRefreshCall}>
       {state.vqStatus ? <ErrorUIForCredit vqStatus={state.vqStatus} onRefreshCall={onRefreshCall} /> : scores}
     </LoadedPage>
   );

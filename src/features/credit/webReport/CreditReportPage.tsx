@@ -17,7 +17,7 @@ export function CreditReportPage({ route }: Partial<PageProps<"ReportDetail">>) 
   const { creditReportState: state, ...logic } = useCreditReportLogic({ selectedAlert });
   useHeader(selectedAlert ? { title, maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.medium } : {});
   return (
-    <LoadedPage state={state} onRetry={logic.initialLoad}>
+    <LoadedPage besideNotch state={state} onRetry={logic.initialLoad}>
       <View screenBackground enforceChildProperties viewStyle={styles.container}>
         <WebView
           source={{ uri: state.urlToLoad }}

@@ -62,9 +62,9 @@ export const RegisterBaseContainer = observer(
   },
 );
 
-const registerBaseStyle = ({ scaleX, scaleFont }: OrientationContextProperties) =>
+const registerBaseStyle = ({ pageMargin, scaleX, scaleFont }: OrientationContextProperties) =>
   StyleSheet.create({
     background: { flex: 1, justifyContent: "center" },
-    title: { fontSize: scaleFont(20), textAlign: "center", paddingHorizontal: scaleX(15) },
+    title: { fontSize: scaleFont(20), textAlign: "center", paddingHorizontal: pageMargin },
     button: { width: scaleX(200) },
   });

@@ -5,10 +5,15 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 const { getTitleStyle } = loginCommonStyles;
 
 export const checkPinStyles = (orientation: OrientationContextProperties) => {
-  const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
+  const { isLandscape, sideInset, scaleX, scaleY, scaleFont } = orientation;
   const title = getTitleStyle(orientation, isLandscape ? 24 : 16, 15);
   return {
-    container: { flexGrow: 1, alignItems: "center", paddingHorizontal: 10, paddingVertical: scaleY(25) } as const,
+    container: {
+      flexGrow: 1,
+      alignItems: "center",
+      paddingHorizontal: sideInset + 10,
+      paddingVertical: scaleY(25),
+    } as const,
     title,
     errorTitle: title,
     partnerText: { fontSize: scaleFont(11), textAlign: "center" } as const,

@@ -9,7 +9,7 @@ export const createPinStyles = (orientation: OrientationContextProperties) => {
     container: {
       flexGrow: 1,
       alignItems: "center",
-      paddingHorizontal: 10,
+      paddingHorizontal: orientation.sideInset + 10,
       paddingBottom: orientation.scaleY(25),
     } as const,
     title: getTitleStyle(orientation, size, 25),

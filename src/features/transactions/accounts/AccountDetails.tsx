@@ -19,7 +19,7 @@ export function AccountDetails(props: PageProps<"AccountDetails">) {
   const spoken = AccessibilityConstants.Transactions;
   const count = countingChoices(TransactionStore.accountFilter).length;
   return (
-    <BaseContainer isWide finishedLoading={state.finishedLoading}>
+    <BaseContainer finishedLoading={state.finishedLoading}>
       <TransactionList
         history={state}
         header={

@@ -35,7 +35,7 @@ export function AccountListPage() {
     />
   );
   return (
-    <LoadedPage isWide state={state} onRetry={logic.onRefresh}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       {!isLandscape && band}
       <InstitutionList
         ListHeaderComponent={isLandscape ? band : undefined}

@@ -22,7 +22,7 @@ export function accountStyles({ isLandscape, pageMargin, scaleX, scaleFont }: Or
     balance: { fontSize: scaleFont(isLandscape ? 18 : 16), textAlign: "right" },
     gear: { fontSize: scaleFont(getIconSize(14, 20)) },
     indented: { marginLeft: pageMargin },
-    button: { margin: pageMargin, minHeight: leastTouchSize },
+    button: { marginHorizontal: pageMargin, marginVertical: margin, minHeight: leastTouchSize },
     buttonTitle: { fontSize: scaleFont(isLandscape ? 18 : 14), textAlign: "center" },
     deleteButton: {
       ...line,
@@ -32,6 +32,6 @@ export function accountStyles({ isLandscape, pageMargin, scaleX, scaleFont }: Or
       borderWidth: 1,
       borderRadius: 10,
     },
-    deleteArea: { margin: pageMargin, marginTop: scaleX(5) },
+    deleteArea: { marginHorizontal: pageMargin, marginTop: scaleX(5), marginBottom: margin },
   } as const;
 }

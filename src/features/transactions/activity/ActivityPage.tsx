@@ -27,7 +27,7 @@ export function ActivityPage() {
     />
   );
   return (
-    <BaseContainer isWide finishedLoading={state.finishedLoading}>
+    <BaseContainer finishedLoading={state.finishedLoading}>
       {!isLandscape && band}
       <TransactionList
         header={isLandscape ? band : undefined}

@@ -15,7 +15,7 @@ export function AddAccountPage(props: PageProps<"AddAccount">) {
     handleStepChange,
   } = useAddAccountLogic(props);
   return (
-    <LoadedPage state={state} onRetry={handleInitialLoad}>
+    <LoadedPage besideNotch state={state} onRetry={handleInitialLoad}>
       {state.widgetUrl ? (
         <ConnectWidget
           url={state.widgetUrl}

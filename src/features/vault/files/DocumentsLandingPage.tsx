@@ -11,7 +11,7 @@ export function DocumentsLandingPage() {
   const logic = useDocumentsLandingLogic();
   const { documentState: state } = logic;
   return (
-    <LoadedPage isWide state={state} onRetry={logic.onRefresh}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <DocumentsBar logic={logic} />
       <VaultList
         data={state.filteredDocArray}

@@ -33,7 +33,7 @@ export function ImageLandingPage() {
   const { imageLandingState: state, ...logic } = useImageLandingLogic();
   const { addImageTitle, addImageDesc, takePic, chooseFromGallery } = MessageConstants.Vault.vaultDocuments;
   return (
-    <LoadedPage isWide state={state} onRetry={logic.onRefresh}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <FontCap size="larger">
         <View sectionBackground enforceChildProperties viewStyle={styles.addRow}>
           <Button

@@ -17,7 +17,13 @@ export function ViewDocumentPage({ route }: PageProps<"ViewDocumentPage">) {
   const [hasError, setHasError] = useState(false);
   useHeader({ title, maxFontSizeMultiplier: AppConstants.maxFontSizeMultiplier.small });
   return (
-    <BaseContainer finishedLoading hasError={hasError} showErrorButton onRefreshCall={() => setHasError(false)}>
+    <BaseContainer
+      besideNotch
+      finishedLoading
+      hasError={hasError}
+      showErrorButton
+      onRefreshCall={() => setHasError(false)}
+    >
       <WebView
         testID="document"
         source={{ uri: address }}

@@ -14,9 +14,9 @@ import { pictureOf, titleOf } from "./storedFile";
 import { useViewImageLogic } from "./useViewImageLogic";
 
 /** All the room between header and buttons: the whole picture shows without scrolling. */
-const pictureStyle = ({ scaleY }: OrientationContextProperties) => ({
+const pictureStyle = ({ sideInset, scaleY }: OrientationContextProperties) => ({
   flex: 1,
-  marginHorizontal: 10,
+  marginHorizontal: sideInset + 10,
   marginVertical: scaleY(20),
 });
 

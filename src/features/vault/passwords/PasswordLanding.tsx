@@ -10,7 +10,7 @@ export function PasswordLanding() {
   const { passwordLandingState: state, ...logic } = usePasswordLandingLogic();
   const spoken = AccessibilityConstants;
   return (
-    <LoadedPage isWide state={state} onRetry={logic.onRefresh}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <VaultAddSearch
         // A search stays within reach when a reload leaves a single record.
         isSearchToBeShown={state.initialPasswordArray.length > 1 || state.text !== ""}

@@ -14,7 +14,7 @@ export function LostWalletPage() {
   const { lostWalletState: state, shownRows, ...logic } = useLostWalletListLogic();
   const spoken = AccessibilityConstants.Vault;
   return (
-    <LoadedPage isWide state={state} onRetry={logic.onRefresh}>
+    <LoadedPage state={state} onRetry={logic.onRefresh}>
       <View style={styles.page}>
         <VaultAddSearch
           isSearchToBeShown={logic.isSearchShown}

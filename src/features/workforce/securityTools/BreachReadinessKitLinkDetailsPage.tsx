@@ -12,7 +12,13 @@ const paper = { backgroundColor: Colors.white };
 export function BreachReadinessKitLinkDetailsPage({ route }: PageProps<"BreachReadinessKitLinkDetails">) {
   const [hasError, setHasError] = useState(false);
   return (
-    <BaseContainer finishedLoading hasError={hasError} showErrorButton onRefreshCall={() => setHasError(false)}>
+    <BaseContainer
+      besideNotch
+      finishedLoading
+      hasError={hasError}
+      showErrorButton
+      onRefreshCall={() => setHasError(false)}
+    >
       <WebView
         testID="readiness_kit"
         source={{ uri: addressOf(route.params.link) }}
