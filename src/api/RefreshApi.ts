@@ -32,8 +32,13 @@ function readBwdToken(idToken: string | undefined) {
 
 type Outcome = "renewed" | "refused" | "unanswered";
 
-/** Milliseconds that requests wait for a renewal. Its tokens count later too, but the next request begins another. */
-const longestWait = 15_000;
+/** Milliseconds that a request waits for a renewal: its user should hear of a failure within ten seconds. */
+const longestWait = 8000;
+/**
+ * Milliseconds after which the next request begins another renewal, and no sooner, since each may use up the refresh token.
+ * The tokens of the one before count later too.
+ */
+const longestSilence = 15_000;
 /** Attempts of one renewal, and the milliseconds after which it makes no further one. */
 const mostAttempts = 4;
 const longestRenewal = 10_000;
@@ -53,7 +58,7 @@ class RefreshClient {
   refresh(fromBiometrics = false, email = ""): Promise<boolean> {
     if (fromBiometrics) return this.refreshForBiometrics(email);
     // A refresh token serves once: whoever asks while a renewal is under way shares its outcome.
-    this.renewal ??= inTime(this.refreshSession(), longestWait)
+    this.renewal ??= inTime(this.refreshSession(), longestSilence)
       .catch((error) => {
         record(error);
         return false;
@@ -61,7 +66,7 @@ class RefreshClient {
       .finally(() => {
         this.renewal = undefined;
       });
-    return this.renewal;
+    return inTime(this.renewal, longestWait).catch(() => false);
   }
 
   /**
