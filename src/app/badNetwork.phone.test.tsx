@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { accountRoutes } from "@/test/accountRoutes";
 import { localBackEnd } from "@/test/localBackEnd";
 import { network } from "@/test/network";
@@ -22,7 +23,9 @@ const routes = [
   "validateAuthentication",
 ];
 
+let recovery: ReturnType<typeof setTimeout> | undefined;
 const recover = () => {
+  clearTimeout(recovery);
   network.isSwallowing = false;
   for (const route of routes) localBackEnd.answer(route);
 };
@@ -31,7 +34,7 @@ const recover = () => {
 const troubles: Record<string, () => unknown> = {
   "a token service that is down for ten seconds": () => {
     localBackEnd.answer(token, { status: 503 });
-    setTimeout(recover, 10_000);
+    recovery = setTimeout(recover, 10_000);
   },
   "a network that swallows every request until the user has noticed": () => {
     network.isSwallowing = true;
@@ -101,9 +104,11 @@ test.each(Object.entries(troubles))("%s keeps nobody out or waiting, and leaves 
   await phone.type(/^Last Name/, "Household");
   await phone.type(/^Passport Number/, "X55502");
   await phone.pickDate(/^Expiration date/i, "2031-03-04");
-  await phone.tap("save");
-  const record = expect.objectContaining({ expiryDate: "03/04/2031" });
-  expect(localBackEnd.account("nora").wallet).toContainEqual(expect.objectContaining({ record }));
+  await AuthenticationStore.expiry.set(new Date(0)); // the change needs a new token first
+  await reach("VaultLanding", () => phone.tap("save"));
+  const { wallet } = localBackEnd.account("nora");
+  const added = wallet.filter(({ record }) => "passportNumber" in record && record.passportNumber === "X55502");
+  expect(added).toMatchObject([{ record: { expiryDate: "03/04/2031" } }]);
 
   await reach("Onboarding", async () => {
     await phone.openFromMenu("Logout");

@@ -23,8 +23,11 @@ function reachable(url: string) {
   return isDevelopmentBuild && url.startsWith(`https:${local}`) ? url.replace("https:", "http:") : url;
 }
 
-/** A network that never answers counts as a broken connection. Uploads have the time that 50 KB a second need. */
-const timeLimit = ({ body = "", longest = 60_000 }: HttpRequest) => longest + body.length / 50;
+/** Milliseconds, at 50 KB a second. */
+export const uploadTimeOf = (body: string) => body.length / 50;
+
+/** A network that never answers counts as a broken connection. */
+const timeLimit = ({ body = "", longest = 60_000 }: HttpRequest) => longest + uploadTimeOf(body);
 
 export const http = {
   /** Fails only when no answer comes; an answer of any status is one. Its body has to arrive in the same time. */

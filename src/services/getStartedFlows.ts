@@ -68,9 +68,9 @@ const reload = () => {
 export function updateGetStartedFlow(flowName: string) {
   const id = fetchGetStartedFlowId(flowName);
   if (id === -1) return false;
-  inBackground(
-    carryOut(undefined, () => AccountApi.updateUserGetStartedItem(id, flowName, steps.completedStatus), { reload }),
-  );
+  const complete = () => AccountApi.updateUserGetStartedItem(id, flowName, steps.completedStatus);
+  const change = { record: `get-started step ${id}`, reload };
+  inBackground(carryOut(undefined, complete, change));
   AccountStore.isGetStartedFirstInstance = false;
   return true;
 }
@@ -91,5 +91,6 @@ export function dismissGetStartedFlows() {
     AccountStore.getStartedCompleted = false;
     reload();
   };
-  inBackground(carryOut(undefined, AccountApi.dismissAllGetStartedItems, { reload: reloadHidden }));
+  const change = { record: "get-started list", reload: reloadHidden };
+  inBackground(carryOut(undefined, AccountApi.dismissAllGetStartedItems, change));
 }

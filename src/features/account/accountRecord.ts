@@ -1,5 +1,6 @@
 import { AccountApi } from "@/api/AccountApi";
 import { accepted, notRefused } from "@/screen/accepted";
+import type { Step } from "@/screen/Change";
 import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
@@ -31,8 +32,9 @@ export async function saveAccountChanges(
     return { ...record, _unifiedAccountInfo: { ...account, ...changesTo(account) } };
   };
   let current = await AccountStore.accountInfo.get();
-  const save = async () => {
+  const save: Step = async (endIfGivenUp) => {
     current = await read();
+    endIfGivenUp();
     return accepted(await AccountApi.savePersonalInfoFromConsolidation(withChanges(current)));
   };
   await carryOut(label, save, {

@@ -28,6 +28,7 @@ export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]
       isDone,
       onFoundLater: noteSaved,
       isApart: true,
+      isInBackground: true,
     });
   const sendTwice = () =>
     send().catch((error) => {
@@ -35,6 +36,6 @@ export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]
       return send();
     });
   // One result after the other: the history takes the one that comes last for the latest.
-  await carryOut(mobileScanResult, sendTwice, { record: "phone scans", isApart: true });
+  await carryOut(mobileScanResult, sendTwice, { record: "phone scans", isApart: true, isInBackground: true });
   noteSaved();
 }

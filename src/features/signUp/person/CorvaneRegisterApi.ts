@@ -11,7 +11,7 @@ export interface BwdService {
   Services?: string[] | null;
 }
 
-interface BwdUser {
+export interface BwdUser {
   IsSuccess: boolean;
   UserID: string;
   ProvisionalID: string;

@@ -2,7 +2,7 @@ import { type AlertPreferenceSaveEntry, useTransactionsApi } from "@/api/useTran
 import { AppConstants } from "@/config/AppConstants";
 import { logAction } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { saysNothing } from "@/screen/carryOut";
+import { saysNothing } from "@/screen/accepted";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { VaultApi } from "@/api/VaultApi";
+import { uploadTimeOf } from "@/platform/http";
 import type { PickedImage } from "@/platform/photos";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
@@ -61,7 +62,12 @@ export function useImageLandingLogic() {
       return false;
     };
     return run(label, async () => {
-      await carryOut(label, upload, { isDone, ...fileChange(undefined, "isImageUpdated") });
+      await carryOut(label, upload, {
+        isDone,
+        isLookDear: true,
+        uploadTime: uploadTimeOf(image.base64),
+        ...fileChange(undefined, "isImageUpdated"),
+      });
       logVaultTap(events.upload);
       await getImageData();
     });

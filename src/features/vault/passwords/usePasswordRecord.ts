@@ -75,10 +75,11 @@ export function usePasswordRecord(
       passwordObj ? [await getStoredPassword(api, passwordObj.recordExtId)] : getStoredPasswords(api);
     const isSaved = await write(
       CrashContexts.vault.newPassword,
-      async () => {
+      async (endIfGivenUp) => {
         logTap(events.updatePassword);
         if (!passwordObj) return notRefused(await api.setNewPassword({ favorite: isFavorite, ...texts }));
         const stored = await getStoredPassword(api, passwordObj.recordExtId);
+        endIfGivenUp();
         return notRefused(await api.updatePassword({ ...stored, ...entries }));
       },
       {
