@@ -18,6 +18,7 @@ import { useBackButton } from "@/screen/useBackButton";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
+import { whileAnswered } from "@/screen/whileAnswered";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -98,7 +99,8 @@ export function usePackageDetailsLogic({ navigation, route }: PageProps<"Package
   };
 
   const cancelCPTPackage = async () => {
-    const amounts = await fetchAmountDetails(await AccountApi.getPaymentDetails(), packageInfo);
+    const paymentInfo = await whileAnswered(AccountApi.getPaymentDetails());
+    const amounts = await whileAnswered(fetchAmountDetails(paymentInfo, packageInfo));
     const change = await upgradeDowngradeRequest(
       packageInfo,
       AppConstants.UpgradeDowngradeType.cancelChangeType,
