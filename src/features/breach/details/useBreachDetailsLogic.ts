@@ -6,6 +6,7 @@ import type { Change } from "@/screen/Change";
 import { carryOut } from "@/screen/carryOut";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
+import { whileAnswered } from "@/screen/whileAnswered";
 import { AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -42,7 +43,7 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
   const writeAndShow = (label: string, step: () => Promise<unknown>, change: Change) =>
     run(label, async () => {
       await carryOut(label, step, change);
-      await handleInitialLoad();
+      await whileAnswered(handleInitialLoad()).catch(() => {});
     });
 
   const handleSaveOrRemoveBreach = async (isSaving: boolean) => {

@@ -10,6 +10,7 @@ import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
+import { whileAnswered } from "@/screen/whileAnswered";
 import { type VaultFile, VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -69,7 +70,7 @@ export function useImageLandingLogic() {
         ...fileChange(undefined, "isImageUpdated"),
       });
       logVaultTap(events.upload);
-      await getImageData();
+      await whileAnswered(getImageData()).catch(() => {});
     });
   };
 
