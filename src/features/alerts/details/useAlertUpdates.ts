@@ -51,11 +51,12 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
     const newStatus = statusAfter(status);
     const event = events.get(status);
     const listed = () => AlertStore.listed(selectedAlert);
+    let isKnown = false;
     const save = async () => {
       const isSaved = await api.updateAlert({ ...selectedAlert, alertStatus: status });
       if (!isSaved) throw new Unsaid(MessageConstants.Common.error);
-      // Into the record that the lists share: a new list may not be to be had.
-      Object.assign(listed() ?? selectedAlert, { alertStatus: newStatus });
+      // Into the record that the lists share: a new list may not be to be had. The answer may come after the look.
+      if (!isKnown) Object.assign(listed() ?? selectedAlert, { alertStatus: newStatus });
     };
     const change: Change = {
       record,
@@ -65,7 +66,8 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
       async isDone() {
         await fetchAlerts(api, true);
         const { alertStatus = "" } = listed() ?? {};
-        return bucketOf(alertStatus) === bucketOf(newStatus);
+        isKnown = bucketOf(alertStatus) === bucketOf(newStatus);
+        return isKnown;
       },
     };
     let isRefused = false;

@@ -61,7 +61,10 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
     if (!breachId || !alert) return;
     const { status, breachStatus, event } = caseSteps[action];
     // Into the record that the lists of alerts share: a new list may not be to be had.
+    let isNoted = false;
     const noteStatus = () => {
+      if (isNoted) return; // the answer may come after the look, and after the next change
+      isNoted = true;
       const listed = AlertStore.listed({ alertID: alert.alertId, serviceType: alert.serviceType });
       if (listed) listed.alertStatus = statusAfter(status);
     };

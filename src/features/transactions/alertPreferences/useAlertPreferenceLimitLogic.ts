@@ -42,7 +42,10 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
         const { active, "setting-value": value } = { ...one, ...changesOf(one) };
         return { ...entry, active, value: Number(value) };
       });
+    let isTakenOver = false;
     const takeOver = (entries: AlertPreferenceSaveEntry[]) => {
+      if (isTakenOver) return; // the answer may come after the look, and after the next change
+      isTakenOver = true;
       for (const one of settings) Object.assign(one, changesOf(one));
       Object.assign(saveAccountData, entries);
     };
