@@ -57,7 +57,7 @@ class AuthClient {
 
   getRefreshToken(refreshToken: string) {
     const grant = { grant_type: "refresh_token", refresh_token: refreshToken };
-    return this.getToken(grant, "Login failed RefreshFlow");
+    return this.getToken(grant, "Login failed RefreshFlow", true);
   }
 
   validatePellmontLoginDetails(token: string, partnerId: number) {
@@ -65,12 +65,13 @@ class AuthClient {
     return forSignIn(this.getToken({ ...grant, delegationtype: "sso" }, "Login failed SSOFlow"));
   }
 
-  private async getToken(grant: Record<string, string>, failure: string): Promise<TokenResponse> {
+  private async getToken(grant: Record<string, string>, failure: string, isPatient = false): Promise<TokenResponse> {
     const { Issuer, ClientId, ClientSecret, Scopes } = ConfigService.get().Authentication;
     const form = { client_id: ClientId, client_secret: ClientSecret, scope: Scopes, ...grant };
     const fields = Object.entries(form).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
     const headers = { "Content-Type": "application/x-www-form-urlencoded" };
-    const response = await http.request(`${Issuer}/connect/token`, { method: "POST", headers, body: fields.join("&") });
+    const request = { method: "POST", headers, body: fields.join("&"), isPatient } as const;
+    const response = await http.request(`${Issuer}/connect/token`, request);
     const answer = (await response.json()) as TokenResponse;
     if (response.status < 200 || response.status >= 300) {
       AuthenticationStore.errorDescription = answer.error_description ?? "";

@@ -1,6 +1,7 @@
 import { jwtDecode } from "jwt-decode";
 import { AppConstants } from "@/config/AppConstants";
 import { clock } from "@/platform/clock";
+import { http } from "@/platform/http";
 import { Listeners } from "@/platform/listeners";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -32,13 +33,11 @@ function readBwdToken(idToken: string | undefined) {
 
 type Outcome = "renewed" | "refused" | "unanswered";
 
-/** Milliseconds that a request waits for a renewal: its user should hear of a failure within ten seconds. */
-const longestWait = 8000;
 /**
- * Milliseconds after which the next request begins another renewal, and no sooner, since each may use up the refresh token.
- * The tokens of the one before count later too.
+ * Milliseconds that requests wait for a renewal. Its tokens count later too, but the next request begins another. A
+ * silent network is known as such by then, so that the request fails at once and its user hears of it within ten seconds.
  */
-const longestSilence = 15_000;
+const longestWait = 9500;
 /** Attempts of one renewal, and the milliseconds after which it makes no further one. */
 const mostAttempts = 4;
 const longestRenewal = 10_000;
@@ -58,7 +57,7 @@ class RefreshClient {
   refresh(fromBiometrics = false, email = ""): Promise<boolean> {
     if (fromBiometrics) return this.refreshForBiometrics(email);
     // A refresh token serves once: whoever asks while a renewal is under way shares its outcome.
-    this.renewal ??= inTime(this.refreshSession(), longestSilence)
+    this.renewal ??= inTime(this.refreshSession(), longestWait)
       .catch((error) => {
         record(error);
         return false;
@@ -66,7 +65,7 @@ class RefreshClient {
       .finally(() => {
         this.renewal = undefined;
       });
-    return inTime(this.renewal, longestWait).catch(() => false);
+    return this.renewal;
   }
 
   /**
@@ -87,7 +86,7 @@ class RefreshClient {
       const outcome = isUseless ? "refused" : await this.renewSession(refreshToken, session);
       if (outcome === "renewed") return true;
       if ((await AuthenticationStore.accessToken.get()) !== session) return !(await AuthenticationStore.isExpired());
-      if (isUseless || attempts === mostAttempts || clock.now() - begun > longestRenewal) {
+      if (isUseless || attempts === mostAttempts || clock.now() - begun > longestRenewal || http.isSilent()) {
         if (outcome === "refused" && this.openAttempts === 0) {
           this.refusedToken = refreshToken;
           this.refusals.send(await AuthenticationStore.isRenewalOpen.get());

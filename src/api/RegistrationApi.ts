@@ -1,4 +1,3 @@
-import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { AccountStore } from "@/stores/AccountStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
@@ -25,10 +24,6 @@ class Client extends Api {
   };
 
   getForceUpdateInfo = (AppName: string) => this.post<MobileAppVersions>("GetMobileAppVersion", { AppName });
-
-  /** Whatever it answers is a sign of life: the request changes nothing and needs no sign-in. */
-  askForSignOfLife = () =>
-    this.postOnce("GetMobileAppVersion", { AppName: AppConstants.appDetails.forceUpdate.corvane });
 
   /** Also keeps whether the partner has more than one language. */
   getPartnerLanguage = async (partnerId: number) => {

@@ -21,6 +21,7 @@ beforeAll(async () => {
 beforeEach(() => {
   heard = [];
 });
+afterEach(() => jest.restoreAllMocks());
 afterAll(() => {
   server.close();
   server.closeAllConnections();
@@ -39,12 +40,33 @@ test("a refusal is an answer, a broken connection a failure", async () => {
   buildSettings.LOCAL_BACK_END = host;
 });
 
-test("a network that never answers is a failure after a minute", async () => {
-  const failure = http.request(`https://${host}/silent`).catch((error: Error) => error.message);
-  await jest.advanceTimersByTimeAsync(59_000);
-  expect(await Promise.race([failure, Promise.resolve("waiting")])).toBe("waiting");
-  await jest.advanceTimersByTimeAsync(1_000);
-  expect(await failure).toBe("The answer didn't arrive in time");
+describe("a request without an answer", () => {
+  const realFetch = fetch;
+  const play = (answerSign: () => Promise<Response>) =>
+    jest
+      .spyOn(globalThis, "fetch")
+      .mockImplementation((url, request) => (request?.method === "HEAD" ? answerSign() : realFetch(url, request)));
+  /** The milliseconds until it fails. */
+  const waitInVain = async (longest: number) => {
+    const begun = Date.now();
+    const end = http.request(`https://${host}/silent`).catch(() => Date.now() - begun);
+    await jest.advanceTimersByTimeAsync(longest);
+    return Promise.race([end, "longer"]);
+  };
+
+  test("has a minute while the server answers others", async () => {
+    play(async () => new Response());
+    expect(await waitInVain(60_000)).toBe(60_000);
+    expect((await http.request(`https://${host}/`)).status).toBe(200);
+  });
+
+  test("ends within ten seconds on a silent network, and what follows from it at once", async () => {
+    play(() => new Promise(() => {}));
+    expect(await waitInVain(9000)).toBe(9000);
+    await expect(http.request(`https://${host}/`)).rejects.toThrow("silent");
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await http.request(`https://${host}/`)).status).toBe(200);
+  });
 });
 
 test.each(["text", "json", "blob"] as const)("a body that breaks off fails in that same minute: %s", async (read) => {

@@ -1,4 +1,5 @@
 import { buildSettings, isDevelopmentBuild } from "@/platform/buildSettings";
+import { givesSign } from "@/platform/signOfLife";
 
 export interface HttpRequest {
   method?: "GET" | "POST" | "PUT" | "DELETE";
@@ -6,6 +7,8 @@ export interface HttpRequest {
   body?: string;
   /** Milliseconds after which it is given up, in the place of a minute. */
   longest?: number;
+  /** It has its whole time on a silent network too. */
+  isPatient?: boolean;
 }
 
 export interface HttpResponse {
@@ -23,28 +26,62 @@ function reachable(url: string) {
   return isDevelopmentBuild && url.startsWith(`https:${local}`) ? url.replace("https:", "http:") : url;
 }
 
-/** Milliseconds, at 50 KB a second. */
-export const uploadTimeOf = (body: string) => body.length / 50;
+/** Milliseconds, an upload's own time aside, after which a server is asked for a sign of life. */
+const patience = 5000;
+/** Milliseconds after a silence was met in which all that follows from it fails at once, such as a look at a change. */
+const aftermath = 1000;
 
-/** A network that never answers counts as a broken connection. */
-const timeLimit = ({ body = "", longest = 60_000 }: HttpRequest) => longest + uploadTimeOf(body);
+let lastAnswer = 0;
+let lastSilence = 0;
 
 export const http = {
-  /** Fails only when no answer comes; an answer of any status is one. Its body has to arrive in the same time. */
+  /** Just now nothing has answered for seconds: another try would meet the same. */
+  isSilent: () => Math.abs(Date.now() - lastSilence) < aftermath,
+
+  /**
+   * Fails only when no answer comes, within ten seconds on a silent network and within a minute of a server that is
+   * slow. An answer of any status is one. Its body has to arrive in the same time.
+   */
   async request(url: string, request: HttpRequest = {}): Promise<HttpResponse> {
+    const { body = "", longest = 60_000, isPatient = false } = request;
+    const begun = Date.now();
+    if (http.isSilent()) throw new Error("The network is silent");
+    const address = reachable(url);
     const controller = new AbortController();
-    const deadline = Date.now() + timeLimit(request);
+    const uploadTime = body.length / 50; // at 50 KB a second
+    const deadline = begun + longest + uploadTime;
+
     // Each step has its own timer, so that an answer whose body nobody reads leaves none behind.
     // On a phone, the reading of a body that has broken off may never end, not even after the abort.
     const inTime = <Result>(step: Promise<Result>) =>
       new Promise<Result>((resolve, reject) => {
-        const timer = setTimeout(() => {
+        let timer: ReturnType<typeof setTimeout> | undefined;
+        let hasEnded = false;
+        const giveUp = () => {
           reject(new Error("The answer didn't arrive in time"));
           controller.abort();
-        }, deadline - Date.now());
-        step.finally(() => clearTimeout(timer)).then(resolve, reject);
+        };
+        const lookForSign = async () => {
+          const isAlive = await givesSign(address);
+          if (hasEnded) return;
+          if (!isAlive && lastAnswer <= begun) lastSilence = Date.now();
+          if (isAlive || isPatient) wait(patience);
+          else giveUp();
+        };
+        const wait = (pause: number) => {
+          const left = deadline - Date.now();
+          timer = left > pause ? setTimeout(lookForSign, pause) : setTimeout(giveUp, left);
+        };
+        wait(patience + uploadTime);
+        step
+          .finally(() => {
+            hasEnded = true;
+            clearTimeout(timer);
+          })
+          .then(resolve, reject);
       });
-    const response = await inTime(fetch(reachable(url), { ...request, signal: controller.signal }));
+    const response = await inTime(fetch(address, { ...request, signal: controller.signal }));
+    lastAnswer = Date.now();
     return {
       status: response.status,
       statusText: response.statusText,

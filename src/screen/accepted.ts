@@ -47,7 +47,3 @@ export function notRefused<Answer extends object>(answer: Answer, otherwise?: st
   if (saysNo(verdictOf(answer))) throw refusalOf(answer, otherwise);
   return answer;
 }
-
-/** `{}`, which a 204 reads as too. */
-export const saysNothing = (answer: unknown) =>
-  typeof answer === "object" && answer !== null && Object.keys(answer).length === 0;

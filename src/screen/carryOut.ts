@@ -1,7 +1,53 @@
-import type { Change, Step } from "./Change";
-import { beginSession, type Session, TriedChange } from "./TriedChange";
+import { AnalyticsManager } from "@/api/AnalyticsManager";
+import { SignedOutError } from "@/api/SignedOutError";
+import { Unanswered } from "@/api/Unanswered";
+import { MessageConstants } from "@/i18n/MessageConstants";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+import { markChange } from "@/utils/changes";
+import { inTime } from "@/utils/inTime";
+import { inBackground } from "./inBackground";
+import { Refusal, Uncertain, Unsaid } from "./Refusal";
 
-let session: Session | undefined;
+export interface Change {
+  /**
+   * Asks the back end whether the change is there, when its answer was lost or said neither yes nor no. It must not take
+   * for the new state what was there before.
+   */
+  isDone?: () => Promise<boolean>;
+  /** Raises the flags of what shows the data, so that it loads anew. It runs whatever came. */
+  reload?: () => unknown;
+  /** What follows a success, for the case that only a later look finds the change. */
+  onFoundLater?: () => unknown;
+  /** Nothing that is on show or being loaded meanwhile depends on it, so that no later visit looks for it either. */
+  isApart?: boolean;
+  /** What is changed, by a name or id of its own: two changes of it go out one after the other. */
+  record?: string;
+  /** Several buttons ask for the same change: asked for again while it is under way, it isn't made twice. */
+  isShared?: boolean;
+}
+
+/** Milliseconds. A connection that has just lost an answer may swallow the next request too. */
+const longestLook = 10_000;
+
+/** How often a back end that answers, but can't tell, is asked for one change unless the user tries again. */
+const mostLooks = 3;
+
+/** Nobody waits for the changes of the user before. */
+const beginSession = () => ({
+  isOver: AuthenticationStore.watchSignOut(),
+  /** By their records. */
+  lastOf: new Map<string, Promise<unknown>>(),
+  /** Those that several buttons ask for. */
+  shared: new Map<string, Promise<void>>(),
+  /**
+   * The changes of which the back end may still hear, or of which even the look couldn't tell whether they were made:
+   * they aren't sent again without another look.
+   */
+  uncertain: new Map<string, Change>(),
+  /** For those that even the look couldn't tell of: looks again. */
+  openLooks: new Map<string, () => Promise<unknown>>(),
+});
+let session: ReturnType<typeof beginSession> | undefined;
 
 /** At the next visit of a page: what nobody could tell of a change may be known by now. */
 export function lookAgain() {
@@ -11,21 +57,88 @@ export function lookAgain() {
   for (const look of looks) void look();
 }
 
+/** `{}`, which a 204 reads as too. */
+export const saysNothing = (answer: unknown) =>
+  typeof answer === "object" && answer !== null && Object.keys(answer).length === 0;
+
 /**
- * A step that changes what the back end holds. Fails only if the change was refused, isn't there, or nobody can tell: on a
- * network that has gone silent it does so within ten seconds, while the request may still arrive.
+ * A step that changes what the back end holds: `step` sends it and gives its answer back. Fails only if the change was
+ * refused, isn't there, or nobody can tell.
  */
-export async function carryOut(label: string | undefined, step: Step, change: Change) {
+export async function carryOut(label: string | undefined, step: () => Promise<unknown>, change: Change) {
+  const { isDone, reload, onFoundLater, isApart, record, isShared } = change;
   if (!session || session.isOver()) session = beginSession();
-  const { shared, adrift } = session;
-  const tried = new TriedChange(session, label, step, change);
-  const { name, record } = tried;
-  if (!change.isLookDear) void adrift.get(record)?.lookOnceMore();
-  const work = shared.get(name) ?? tried.makeInTurn();
-  if (change.isShared) {
-    shared.set(name, work);
-    const forget = () => shared.get(name) === work && shared.delete(name);
-    work.then(forget, forget);
-  }
-  return change.isInBackground ? work : tried.waitFor(work);
+  const { isOver: isSignedOut, lastOf, shared, uncertain, openLooks } = session;
+  const name = `${label} ${record}`;
+  let looksLeft = mostLooks;
+
+  const endIfSignedOut = () => {
+    if (isSignedOut()) throw new SignedOutError();
+  };
+
+  const look = async (ask: () => Promise<boolean>) => {
+    openLooks.delete(name);
+    try {
+      const isThere = await inTime(ask(), longestLook).finally(endIfSignedOut);
+      if (isThere) uncertain.delete(name);
+      return isThere;
+    } catch (error) {
+      if (error instanceof SignedOutError) throw error;
+      uncertain.set(name, change);
+      if (!(error instanceof Unanswered)) looksLeft -= 1;
+      const hasFollowUps = !isApart || onFoundLater;
+      if (looksLeft > 0 && hasFollowUps) openLooks.set(name, () => inTurn(lookOnceMore));
+      AnalyticsManager.recordErrorOnCrashReport(error, label);
+      throw new Uncertain(MessageConstants.Common.noInternet);
+    }
+  };
+
+  const tell = () => {
+    if (!isSignedOut() && !isApart) markChange(reload);
+  };
+
+  const lookOnceMore = async () => {
+    // A later try has looked by itself.
+    if (!isDone || isSignedOut() || uncertain.get(name) !== change) return;
+    const isThere = await look(isDone).catch(() => undefined); // the failure is recorded
+    if (isThere && onFoundLater) inBackground(onFoundLater);
+    if (isThere !== undefined) tell();
+  };
+
+  const send = async () => {
+    endIfSignedOut(); // while it waited for its turn
+    try {
+      if (isDone && uncertain.has(name) && (await look(isDone))) return;
+      const answer = await step();
+      uncertain.delete(name);
+      if (isDone && saysNothing(answer) && !(await look(isDone))) throw new Refusal(MessageConstants.Common.error);
+    } catch (error) {
+      if (isDone && error instanceof Unanswered) uncertain.set(name, change);
+      const isOpen = error instanceof Unanswered || error instanceof Unsaid;
+      if (!isDone || !isOpen || !(await look(isDone))) throw error;
+    } finally {
+      tell();
+    }
+  };
+
+  const inTurn = async (step: () => Promise<void>) => {
+    if (!record) return step();
+    const turn = (lastOf.get(record) ?? Promise.resolve()).then(step);
+    const end = turn.catch(() => {});
+    lastOf.set(record, end);
+    try {
+      await turn;
+    } finally {
+      if (lastOf.get(record) === end) lastOf.delete(record);
+    }
+  };
+
+  if (!isShared) return inTurn(send);
+  const end =
+    shared.get(name) ??
+    inTurn(send).finally(() => {
+      shared.delete(name);
+    });
+  shared.set(name, end);
+  return end;
 }

@@ -8,7 +8,6 @@ import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { network } from "@/test/network";
 import { renderLogic } from "@/test/renderLogic";
 import { markChange } from "@/utils/changes";
 import { accepted, notRefused } from "./accepted";
@@ -109,19 +108,6 @@ test("what a load shows early stands while it goes on, and so does a list that i
   expect(screen.logic.state).toMatchObject({ isRefreshing: false, rows: ["second"] });
   await screen.act(({ load }) => void load("Rows", freshRows));
   expect(screen.logic.state.finishedLoading).toBe(false);
-});
-
-test("a tap on a row waits for a load that is under way, but not for a silent network", async () => {
-  network.isSwallowing = true;
-  const screen = await renderLogic(() => useScreenState({ rows: ["old"] }));
-  const open = jest.fn();
-  await screen.act(({ load }) => void load("Rows", () => new Promise(() => {}), { keepContent: true }));
-  await screen.act(({ openEntry }) => void openEntry(open));
-  expect(screen.logic.state.processing).toBe(true);
-  await screen.act(() => jest.advanceTimersByTimeAsync(9000));
-  network.isSwallowing = false;
-  expect([screen.logic.state.processing, open.mock.calls]).toEqual([false, []]);
-  expect(await shownMessages()).toEqual(["No Internet Connection"]);
 });
 
 test("an answer that something has changed meanwhile is asked for again", async () => {

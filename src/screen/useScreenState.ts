@@ -2,13 +2,11 @@ import { NavigationContext } from "@react-navigation/native";
 import { useContext, useState } from "react";
 import { mostRounds, watchChanges } from "@/utils/changes";
 import { attempt } from "./attempt";
-import type { Change, Step } from "./Change";
-import { carryOut } from "./carryOut";
+import { type Change, carryOut } from "./carryOut";
 import { alertUser } from "./notify";
 import { NothingToShow } from "./Refusal";
 import { useLanguage } from "./useLanguage";
 import { useLatest } from "./useLatest";
-import { whileAnswered } from "./whileAnswered";
 
 const beforeLoading = {
   /** False while the spinner stands in the place of the content. */
@@ -155,7 +153,7 @@ function screenActions<Fields extends object>(
    * `run` for a step that changes what the back end holds. Its answer may be lost on the way back: then `isDone` looks
    * whether the change was made, and the user hears of a failure only if it wasn't. `reload` runs whatever came.
    */
-  const write = (label: string | undefined, step: Step, change: Change, notify = alertUser) =>
+  const write = (label: string | undefined, step: () => Promise<unknown>, change: Change, notify = alertUser) =>
     run(label, () => carryOut(label, step, change), notify);
 
   /**
@@ -165,7 +163,7 @@ function screenActions<Fields extends object>(
   const openEntry = async (open: (state: ScreenState<Fields>) => unknown) => {
     if (loading && (!refreshing || isOutdated())) {
       const isLoaded = await run(undefined, async () => {
-        while (loading) await whileAnswered(loading);
+        while (loading) await loading;
       });
       if (!isLoaded || held.hasError || !isFocused()) return;
     }

@@ -68,9 +68,9 @@ const reload = () => {
 export function updateGetStartedFlow(flowName: string) {
   const id = fetchGetStartedFlowId(flowName);
   if (id === -1) return false;
-  const complete = () => AccountApi.updateUserGetStartedItem(id, flowName, steps.completedStatus);
-  const change = { record: `get-started step ${id}`, reload };
-  inBackground(carryOut(undefined, complete, change));
+  inBackground(
+    carryOut(undefined, () => AccountApi.updateUserGetStartedItem(id, flowName, steps.completedStatus), { reload }),
+  );
   AccountStore.isGetStartedFirstInstance = false;
   return true;
 }
@@ -91,6 +91,5 @@ export function dismissGetStartedFlows() {
     AccountStore.getStartedCompleted = false;
     reload();
   };
-  const change = { record: "get-started list", reload: reloadHidden };
-  inBackground(carryOut(undefined, AccountApi.dismissAllGetStartedItems, change));
+  inBackground(carryOut(undefined, AccountApi.dismissAllGetStartedItems, { reload: reloadHidden }));
 }

@@ -1,6 +1,5 @@
 import { AccountApi } from "@/api/AccountApi";
 import { accepted, notRefused } from "@/screen/accepted";
-import type { Step } from "@/screen/Change";
 import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
 import { AccountStore } from "@/stores/AccountStore";
@@ -32,9 +31,8 @@ export async function saveAccountChanges(
     return { ...record, _unifiedAccountInfo: { ...account, ...changesTo(account) } };
   };
   let current = await AccountStore.accountInfo.get();
-  const save: Step = async (endIfGivenUp) => {
+  const save = async () => {
     current = await read();
-    endIfGivenUp();
     return accepted(await AccountApi.savePersonalInfoFromConsolidation(withChanges(current)));
   };
   await carryOut(label, save, {

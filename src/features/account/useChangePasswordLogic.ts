@@ -55,7 +55,6 @@ export function useChangePasswordLogic({ navigation, route }: PageProps<"ChangeP
       const send = async () => accepted(await saveChangedPassword({ ...current, newPassword, confirmPassword }), hint);
       await carryOut(label, send, {
         isApart: true,
-        isLookDear: true,
         isDone: async () =>
           AuthApi.isPasswordOf(
             isLoginFlow ? email : (await AccountStore.accountInfo.get())._unifiedAccountInfo.email,

@@ -1,5 +1,5 @@
 import type { BreachApi } from "@/api/useBreachApi";
-import type { Change } from "@/screen/Change";
+import type { Change } from "@/screen/carryOut";
 import { BreachStore } from "@/stores/BreachStore";
 
 /** Makes the score, the action plan, the exposures and the dashboard's card load again. */

@@ -1,7 +1,7 @@
 import { VaultApi } from "@/api/VaultApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import type { Change } from "@/screen/Change";
+import type { Change } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { AccountStore } from "@/stores/AccountStore";
 import { VaultStore } from "@/stores/VaultStore";

@@ -1,4 +1,3 @@
-import type { Step } from "@/screen/Change";
 import { carryOut } from "@/screen/carryOut";
 import type { Notify } from "@/screen/notify";
 import { useScreenState } from "@/screen/useScreenState";
@@ -11,7 +10,7 @@ export function useSaveAssets(label: string) {
   const showReason: Notify = (responseError) => update({ responseError });
 
   /** Answers whether the page is done and may leave. */
-  const save = (send: Step, isDone: () => Promise<boolean>, notify = showReason) =>
+  const save = (send: () => Promise<unknown>, isDone: () => Promise<boolean>, notify = showReason) =>
     runLast(label, () => carryOut(label, send, { isDone, ...monitoringChange }), notify);
 
   return {

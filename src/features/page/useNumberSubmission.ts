@@ -1,9 +1,8 @@
 import { type IdentityNumberRecord, useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { saysNothing } from "@/screen/accepted";
 import { attempt } from "@/screen/attempt";
-import { carryOut } from "@/screen/carryOut";
+import { carryOut, saysNothing } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { AccountStore } from "@/stores/AccountStore";
 import { VaultStore } from "@/stores/VaultStore";

@@ -1,17 +1,13 @@
-import { act } from "@testing-library/react-native";
 import { MonitoringType } from "@/features/monitoring/MonitoringType";
 import { useMonitoringVaultLogic } from "@/features/monitoring/tab/useMonitoringVaultLogic";
 import { addOption } from "@/features/vault/files/useImageLandingLogic";
 import { sheetOptions } from "@/features/vault/wallet/useViewLostWalletLogic";
-import type { Routes } from "@/tables/routes";
 import { localBackEnd } from "@/test/localBackEnd";
-import { endOfRequests } from "@/test/network";
 import { openAccount } from "@/test/openAccount";
 import { openAlertLists } from "./alertWrites";
 import { openDetectedBreach } from "./breachWrites";
 import { openSection, openTab } from "./monitoringWrites";
 import { holdNext, press } from "./playWrite";
-import { openLimits } from "./transactionWrites";
 import { openFile, openFiles, openItem, openItemForm, openPassword, openWallet } from "./vaultWrites";
 
 const account = () => localBackEnd.account("nora");
@@ -116,24 +112,6 @@ test("a file's page shows the new name that it turns out to have when the connec
   expect(details.logic.viewDocImageState.titleToDisplay).not.toBe("holiday");
   await details.navigation.focus();
   expect(details.logic.viewDocImageState.titleToDisplay).toBe("holiday");
-});
-
-test("a limit that was found to be saved doesn't come back when its answer does, after the next one", async () => {
-  const { page } = await openLimits();
-  const set = async (limit: string) => {
-    const row = page.logic.cards[0]?.accountsList[0];
-    if (!row) throw new Error("The card has no limit");
-    await page.logic.onAccountLimitPress(row);
-    const params = page.navigation.navigate.mock.lastCall?.[1] as Routes["AlertPreferenceEditLimit"];
-    await press(() => params.onCallback({ ...row, "setting-value": limit }));
-  };
-  const release = holdNext("setAlertPreferences");
-  await set("725");
-  await act(() => jest.advanceTimersByTimeAsync(5000));
-  await endOfRequests(act);
-  await set("800");
-  await release();
-  expect(page.logic.selectedAlertPreference["setting-value"]).toBe("800");
 });
 
 describe("a list that the documents have asked for before", () => {

@@ -104,23 +104,6 @@ function breakAfter(route: string) {
   return wire;
 }
 
-/** From the next request to the route on nothing arrives. It does when the network is back, by what this gives. */
-function silenceFrom(route: string) {
-  const held: (() => void)[] = [];
-  const hold = (send: () => Promise<HttpResponse>) =>
-    new Promise<void>((resolve) => void held.push(resolve)).then(send);
-  const request = http.request.bind(http);
-  const wire = meetNext(route, (send) => {
-    wire.mockImplementation((...given) => hold(() => request(...given)));
-    return hold(send);
-  });
-  return async () => {
-    wire.mockRestore();
-    for (const release of held) release();
-    await endOfRequests(act);
-  };
-}
-
 /** Holds back the next request to the route, or its answer. Gives what lets it through. */
 export function holdNext(route: string, held: "request" | "answer" = "answer") {
   let release = () => {};
@@ -209,26 +192,6 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
         wire.mockRestore();
         expect(await screen.shown()).toEqual(changed);
       });
-
-    test("meets a network that is silent for a while", async () => {
-      const screen = await open();
-      await screen.prepare?.();
-      const endSilence = silenceFrom(route);
-      await press(screen.tap);
-      await act(() => jest.advanceTimersByTimeAsync(9000));
-      const messages = await alerts();
-      const isTold = screen.told ? !!screen.told(messages) : messages.length > 0;
-      if (!write.isSilent) expect(isTold).toBe(true);
-      // A second try, before what was sent arrives. Where the way there is closed, it comes later and only if need be.
-      if (isTold && !screen.prepare) await press(screen.tap);
-      await endSilence();
-      if (JSON.stringify(await screen.shown()) !== JSON.stringify(changed)) {
-        await screen.prepare?.();
-        await press(screen.tap);
-      }
-      expect(stored()).toEqual(changed);
-      expect(await screen.shown()).toEqual(changed);
-    });
 
     test("is answered late, after a visit to what shows the data", async () => {
       const screen = await open();

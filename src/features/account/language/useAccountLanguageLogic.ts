@@ -9,7 +9,6 @@ import { silent } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
 import { useLanguage } from "@/screen/useLanguage";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { AccountStore } from "@/stores/AccountStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
@@ -39,7 +38,7 @@ async function takeLanguage(language: Language) {
   await attempt(label, () => storeLanguage(language), silent);
   AccountUtils.setRegionBasedOnLanguage(language.displayName);
   inBackground(AccountApi.updateFourIQWithUserLanguage());
-  await attempt(label, () => whileAnswered(AccountApi.getPersonalInfoFromConsolidation(false, false)), silent);
+  await attempt(label, () => AccountApi.getPersonalInfoFromConsolidation(false, false), silent);
 }
 
 export function useAccountLanguageLogic({ navigation }: PageProps<"AccountLanding">) {

@@ -4,8 +4,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
-import type { Change } from "@/screen/Change";
-import { carryOut } from "@/screen/carryOut";
+import { type Change, carryOut } from "@/screen/carryOut";
 import { alertUser, type Notify, silent } from "@/screen/notify";
 import { Unsaid } from "@/screen/Refusal";
 import { useIsOpen } from "@/screen/useIsOpen";
@@ -51,12 +50,11 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
     const newStatus = statusAfter(status);
     const event = events.get(status);
     const listed = () => AlertStore.listed(selectedAlert);
-    let isKnown = false;
     const save = async () => {
       const isSaved = await api.updateAlert({ ...selectedAlert, alertStatus: status });
       if (!isSaved) throw new Unsaid(MessageConstants.Common.error);
-      // Into the record that the lists share: a new list may not be to be had. The answer may come after the look.
-      if (!isKnown) Object.assign(listed() ?? selectedAlert, { alertStatus: newStatus });
+      // Into the record that the lists share: a new list may not be to be had.
+      Object.assign(listed() ?? selectedAlert, { alertStatus: newStatus });
     };
     const change: Change = {
       record,
@@ -66,8 +64,7 @@ export function useAlertUpdates(selectedAlert: AlertItem) {
       async isDone() {
         await fetchAlerts(api, true);
         const { alertStatus = "" } = listed() ?? {};
-        isKnown = bucketOf(alertStatus) === bucketOf(newStatus);
-        return isKnown;
+        return bucketOf(alertStatus) === bucketOf(newStatus);
       },
     };
     let isRefused = false;

@@ -91,7 +91,7 @@ function outdateServices() {
 }
 
 /** Milliseconds. A network that has stopped answering must not keep the thanks for an order away. */
-const longestRefresh = 5000;
+const longestRefresh = 10_000;
 
 /**
  * Every purchase, change and cancellation of a plan. Once it is made, the tabs and the side menu follow before anything
@@ -127,7 +127,6 @@ export function postNumberOfEmployees(choice?: string) {
       reload: () => {
         AccountStore.reloadContactInfoPage = true;
       },
-      isInBackground: true,
     });
   return attempt(labels.noOfEmployees, post, silent);
 }

@@ -26,7 +26,7 @@ export function useBillingSave(before: PaymentInfo, runLast: RunLast, onSaveTap:
       carryOut(label, async () => notRefused(await send(), errorMessage), {
         record: "payment method",
         // What the record doesn't show, such as the security code, may be all that is new: then nobody can tell.
-        isDone: async () => isOnFile(await AccountApi.getPaymentDetails()) && !isOnFile(before),
+        isDone: async () => !isOnFile(before) && isOnFile(await AccountApi.getPaymentDetails()),
       });
     if (!(await runLast(label, save))) return;
     showAlertWithoutTitle(saveBillingMessage);

@@ -150,17 +150,3 @@ test.each([
   expect(screen.navigation.goBack).toHaveBeenCalledTimes(goesBack ? 1 : 0);
   expect(screen.navigation.popToTop).toHaveBeenCalledTimes(goesBack ? 0 : 1);
 });
-
-test("the loader goes when the network falls silent right after a change was made", async () => {
-  const page = await openPage();
-  const silence = () => new Promise(() => {});
-  const answer = () => {
-    gateway.answers({ getPremiumBreachesById: silence, GetMobileAppVersion: silence });
-    return { isSuccess: true };
-  };
-  gateway.answers({ deletePremiumBreachesByBreachId: answer });
-  await page.act((logic) => void logic.saveOrRemoveBreach());
-  expect(page.logic.breachDetailsState.processing).toBe(true);
-  await page.act(() => jest.advanceTimersByTimeAsync(9000));
-  expect([page.logic.breachDetailsState.processing, device.alert.open]).toEqual([false, []]);
-});

@@ -2,11 +2,9 @@ import { type BreachDetails, useBreachApi } from "@/api/useBreachApi";
 import { getStoredBreach, savingOf, signalBreachChange } from "@/features/breach/breachChanges";
 import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
-import type { Change } from "@/screen/Change";
-import { carryOut } from "@/screen/carryOut";
+import { type Change, carryOut } from "@/screen/carryOut";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { AlertStore } from "@/stores/AlertStore";
 import { BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -43,7 +41,7 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
   const writeAndShow = (label: string, step: () => Promise<unknown>, change: Change) =>
     run(label, async () => {
       await carryOut(label, step, change);
-      await whileAnswered(handleInitialLoad()).catch(() => {});
+      await handleInitialLoad();
     });
 
   const handleSaveOrRemoveBreach = async (isSaving: boolean) => {
@@ -61,10 +59,7 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
     if (!breachId || !alert) return;
     const { status, breachStatus, event } = caseSteps[action];
     // Into the record that the lists of alerts share: a new list may not be to be had.
-    let isNoted = false;
     const noteStatus = () => {
-      if (isNoted) return; // the answer may come after the look, and after the next change
-      isNoted = true;
       const listed = AlertStore.listed({ alertID: alert.alertId, serviceType: alert.serviceType });
       if (listed) listed.alertStatus = statusAfter(status);
     };

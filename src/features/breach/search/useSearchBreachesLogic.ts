@@ -11,7 +11,6 @@ import { silent } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { type BreachRow, BreachStore } from "@/stores/BreachStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -73,7 +72,7 @@ export function useSearchBreachesLogic() {
     const search = async () => {
       logTap(AnalyticsEvents.breach.search);
       keyboard.dismiss();
-      const body = await whileAnswered(findBreaches());
+      const body = await findBreaches();
       const found = body.length > 0 ? { breach: { body } } : { emptyMessage: MessageConstants.Breach.emptyBreaches };
       update({ ...noResults, ...found });
     };

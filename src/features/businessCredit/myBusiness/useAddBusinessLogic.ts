@@ -7,7 +7,6 @@ import { attempt } from "@/screen/attempt";
 import { silent } from "@/screen/notify";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import type { PageProps } from "@/tables/routes";
@@ -36,8 +35,11 @@ export function useAddBusinessLogic({ navigation, route }: PageProps<"AddBusines
   const search = async ([searchedName = "", searchedCity = "", searchedState = ""]: string[]) => {
     let searchedCompanyArray: BusinessSearchResult[] | undefined;
     const findCompanies = async () => {
-      searchedCompanyArray = await whileAnswered(
-        BusinessApi.searchCompany(searchedName, searchedCity, searchedState, selectedCreditType),
+      searchedCompanyArray = await BusinessApi.searchCompany(
+        searchedName,
+        searchedCity,
+        searchedState,
+        selectedCreditType,
       );
     };
     if (!(await run(undefined, () => attempt(undefined, findCompanies, silent)))) return;

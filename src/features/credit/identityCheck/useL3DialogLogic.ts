@@ -8,7 +8,6 @@ import { silent } from "@/screen/notify";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -144,7 +143,7 @@ export function useL3DialogLogic(props: L3DialogProps) {
   const getQuestionsSet = (dob: string) => {
     const step = async () => {
       const language = (await readAccount())?._languagePreference?.code || AppConstants.language.english.code;
-      const answer = await whileAnswered(getL3QuestionsAndAnswerSet(isVQCreditUser ? ssnValue : "0", dob, language));
+      const answer = await getL3QuestionsAndAnswerSet(isVQCreditUser ? ssnValue : "0", dob, language);
       if (!isMounted.current) return;
       if (isVQCreditUser) handleVQAnswer(answer);
       else handleGeneralAnswer(answer, dob);

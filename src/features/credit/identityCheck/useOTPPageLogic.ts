@@ -8,7 +8,6 @@ import { carryOut } from "@/screen/carryOut";
 import { alertUser, type Notify } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { CreditStore } from "@/stores/CreditStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -87,7 +86,7 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
     sent: Partial<typeof state>,
   ) => {
     const step = async () => {
-      const { status, question = state.passcodeQuestion } = readAnswer(await whileAnswered(request()));
+      const { status, question = state.passcodeQuestion } = readAnswer(await request());
       if (status === Status.inProgress) update({ ...sent, isSubmitOtpView: true, passcodeQuestion: question });
       else if (status === Status.locked) endLocked();
       else throw new Refusal(MessageConstants.Common.error);

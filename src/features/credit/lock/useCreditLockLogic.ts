@@ -44,7 +44,6 @@ export function useCreditLockLogic() {
     const wasLocked = state.status === Status.locked;
     let isKnown = false;
     const take = (status: string) => {
-      if (isKnown) return; // the answer may come after the look, and after the next change
       isKnown = true;
       update({ status });
     };

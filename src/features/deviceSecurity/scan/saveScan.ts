@@ -28,7 +28,6 @@ export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]
       isDone,
       onFoundLater: noteSaved,
       isApart: true,
-      isInBackground: true,
     });
   const sendTwice = () =>
     send().catch((error) => {
@@ -36,6 +35,6 @@ export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]
       return send();
     });
   // One result after the other: the history takes the one that comes last for the latest.
-  await carryOut(mobileScanResult, sendTwice, { record: "phone scans", isApart: true, isInBackground: true });
+  await carryOut(mobileScanResult, sendTwice, { record: "phone scans", isApart: true });
   noteSaved();
 }

@@ -14,7 +14,6 @@ import { inBackground } from "@/screen/inBackground";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
@@ -69,7 +68,7 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
     update({ showAdditionalPhoneNumber: !!(await VaultStore.getMonitoringSection())?.showAdditionalPhoneNumber });
     if (monitoringType !== MonitoringType.Address || !hasStateList()) return;
     const loadStates = async () => {
-      const { States } = await whileAnswered(getStateListByCountry(defaultCountry()));
+      const { States } = await getStateListByCountry(defaultCountry());
       update({ stateArray: requiredList(States.Options ?? []) });
     };
     await run(CrashContexts.vault.monitoringStateList, loadStates);
@@ -107,9 +106,8 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
   const getHeldRecord = async () => editableRecord(await getHeldAsset());
 
   /** The request names whole lists: what was saved since this page has opened would go. */
-  const updateInfo = async (edits: EditableRecord, endIfGivenUp: () => void) => {
+  const updateInfo = async (edits: EditableRecord) => {
     const held = await getHeldRecord();
-    endIfGivenUp();
     const edited = withEdits(held, storedCopy, edits);
     const asset =
       isAdditionalInfo && !ConfigService.isCorvaneBusinessApp()
@@ -127,7 +125,7 @@ export function useMonitoringDetailLogic({ navigation, route }: PageProps<"Monit
     if (!allPass) return;
     keyboard.dismiss();
     const isDone = async () => hasEdits(await getHeldRecord(), storedCopy, edited);
-    const isSaved = await save((endIfGivenUp) => updateInfo(edited, endIfGivenUp), isDone);
+    const isSaved = await save(() => updateInfo(edited), isDone);
     if (monitoringType === MonitoringType.Address) AlertStore.isVaultAddressUpdated = true;
     if (!isSaved) return;
     if (isAdditionalInfo) completeGetStartedStep(getStartedStep());

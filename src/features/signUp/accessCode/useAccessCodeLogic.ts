@@ -8,7 +8,6 @@ import { buttonTaps } from "@/screen/buttonTaps";
 import { Refusal } from "@/screen/Refusal";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -37,7 +36,7 @@ export function useAccessCodeLogic({ navigation, accessCode = "" }: AccessCodePr
   const { state, run } = useScreenState({});
 
   const askService = async (code: string) => {
-    const { Status, Description, ProvisonalId, BreachCodeType } = await whileAnswered(validateAccessCode(code));
+    const { Status, Description, ProvisonalId, BreachCodeType } = await validateAccessCode(code);
     if (Status !== "OK") {
       logTap(AnalyticsEvents.signup.accessCodeFailed);
       throw new Refusal(Description || MessageConstants.Common.error);

@@ -11,7 +11,7 @@ export interface BwdService {
   Services?: string[] | null;
 }
 
-export interface BwdUser {
+interface BwdUser {
   IsSuccess: boolean;
   UserID: string;
   ProvisionalID: string;

@@ -2,13 +2,12 @@ import { RegisterApi } from "@/api/RegisterApi";
 import { logOutcome } from "@/features/signUp/signUpEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { Refusal } from "@/screen/Refusal";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 
 /** Refuses an address that is registered with the partner. */
 export async function checkEmailIsFree() {
-  const { HasError: isFree } = await whileAnswered(RegisterApi.validateEmailWithPartner());
+  const { HasError: isFree } = await RegisterApi.validateEmailWithPartner();
   if (isFree) return;
   if (isFree !== false) throw new Error("The check of the e-mail address gave no result");
   logOutcome(AnalyticsEvents.signup.duplicateEmailError);
@@ -34,7 +33,7 @@ export async function checkPartialRegistrationFlow() {
 
 /** Refuses a company domain that can't be monitored. The service is asked about an empty one too. */
 export async function handleDomainNameValidation() {
-  const answer = await whileAnswered(RegisterApi.validateDomainName(RegistrationStore.companyDomainName));
+  const answer = await RegisterApi.validateDomainName(RegistrationStore.companyDomainName);
   if (answer.IsSuccess && !answer.IsDomainBlackListed) return;
   logOutcome(AnalyticsEvents.signup.domainNameBlackListedError);
   throw new Refusal(answer.ErrorMessage || MessageConstants.Enrollment.register.domainNameBlacklisted);

@@ -5,7 +5,6 @@ import { storeBwdSignUp } from "@/features/signUp/storedBwdSignUp";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { RegistrationPageData } from "@/i18n/RegistrationPageData";
 import { attempt } from "@/screen/attempt";
-import { carryOut } from "@/screen/carryOut";
 import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
@@ -13,7 +12,7 @@ import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
-import { type BwdUser, CorvaneRegisterApi } from "./CorvaneRegisterApi";
+import { CorvaneRegisterApi } from "./CorvaneRegisterApi";
 import { checkEmailIsFree } from "./personChecks";
 import { nameAndEmailFields } from "./personFields";
 
@@ -22,11 +21,7 @@ const labels = CrashContexts.register;
 /** `accessCode` is the provisional id of the typed code: with a user, the sign-up goes on under another one. */
 async function createUser(typedCode: string, accessCode: string) {
   RegistrationStore.accessCode = accessCode;
-  let user = {} as BwdUser;
-  const create = async () => {
-    user = await CorvaneRegisterApi.createBWDUser();
-  };
-  await carryOut(labels.createBWDUser, create, { isApart: true });
+  const user = await CorvaneRegisterApi.createBWDUser();
   if (!user.IsSuccess) {
     logOutcome(AnalyticsEvents.signup.bwdFailed);
     if (user.IsSuccess !== false) throw new Error("The creation of the user gave no result");

@@ -12,7 +12,6 @@ import { silent } from "@/screen/notify";
 import { Refusal } from "@/screen/Refusal";
 import { useFormFields } from "@/screen/useFormFields";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -65,9 +64,7 @@ export function useMFAPageLogic({ navigation }: PageProps<"MFAPage">) {
       const method = state.deliveryMethod;
       logTap(deliveries[method].event);
       logTap(events.authSendCode);
-      const { HasError, MFAAuthToken: token } = await whileAnswered(
-        RegisterMfaApi.sendMFA(getMFARequest(method, phoneNumber)),
-      );
+      const { HasError, MFAAuthToken: token } = await RegisterMfaApi.sendMFA(getMFARequest(method, phoneNumber));
       if (HasError || !token) throw new Refusal(MessageConstants.Common.error);
       sent.current = { token, method, phoneNumber };
       update({ showCode: true, codeValue: "", valueToDisplay: phoneNumber });
@@ -90,7 +87,7 @@ export function useMFAPageLogic({ navigation }: PageProps<"MFAPage">) {
 
   /** A request without an answer doesn't count as a try. */
   const validateMFACode = async (code: string) => {
-    const { HasError, Errors } = await whileAnswered(RegisterMfaApi.validateMFA(sent.current.token, code));
+    const { HasError, Errors } = await RegisterMfaApi.validateMFA(sent.current.token, code);
     if (HasError) throw new Refusal(handleErrorCondition(Errors?.[0]));
     if (HasError !== false) throw new Error("The check of the code gave no result");
     const { method, phoneNumber } = sent.current;

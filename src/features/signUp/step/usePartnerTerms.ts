@@ -4,7 +4,6 @@ import { hasOwnBrand } from "@/features/signUp/planRules";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { notRefused } from "@/screen/accepted";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 
@@ -23,7 +22,7 @@ export function usePartnerTerms(label: string, onAccepted: () => void) {
   const showTermsCondition = async () => {
     if (hasOwnBrand()) return onAgreeAndContinue();
     const fetchTerms = async () => {
-      const answer = notRefused(await whileAnswered(getTermsAndConditions(RegistrationStore.accessCode)));
+      const answer = notRefused(await getTermsAndConditions(RegistrationStore.accessCode));
       update({ htmlContent: legalDocument(answer, "TermsAndConditions") });
     };
     if (await run(label, fetchTerms, () => showAlertWithoutTitle(MessageConstants.Common.termsError)))

@@ -88,7 +88,7 @@ export function useForgotPasswordLogic({ navigation }: PageProps<"ForgotPassword
           if (error instanceof SignInRefused) return false;
           throw error;
         });
-      const change = { record: `password of ${email}`, isDone, isLookDear: true, isApart: true };
+      const change = { record: `password of ${email}`, isDone, isApart: true };
       await carryOut(CrashContexts.forgotPassword.resetPassword, reset, change);
       logResult(ResetSuccess);
       if (isLeft()) return;

@@ -4,7 +4,6 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { accepted } from "@/screen/accepted";
 import { silent } from "@/screen/notify";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
@@ -30,7 +29,7 @@ export function useDeleteAccountsLogic({ route }: PageProps<"DeleteAccounts">) {
   const hideRemoveFIAlert = () => update({ showRemoveFinancialInstitutionAlert: false });
 
   const getAccountSummaryData = async () =>
-    update({ financialInstitutionListArray: withoutLogos((await whileAnswered(getAccountSummary())).data ?? []) });
+    update({ financialInstitutionListArray: withoutLogos((await getAccountSummary()).data ?? []) });
 
   const deleteFinancialInstitutionFunc = async () => {
     logTap(AnalyticsEvents.transactions.deleteAccountButtonTapped);

@@ -2,7 +2,7 @@ import { type AlertPreferenceSaveEntry, useTransactionsApi } from "@/api/useTran
 import { AppConstants } from "@/config/AppConstants";
 import { logAction } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { saysNothing } from "@/screen/accepted";
+import { saysNothing } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
@@ -42,10 +42,7 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
         const { active, "setting-value": value } = { ...one, ...changesOf(one) };
         return { ...entry, active, value: Number(value) };
       });
-    let isTakenOver = false;
     const takeOver = (entries: AlertPreferenceSaveEntry[]) => {
-      if (isTakenOver) return; // the answer may come after the look, and after the next change
-      isTakenOver = true;
       for (const one of settings) Object.assign(one, changesOf(one));
       Object.assign(saveAccountData, entries);
     };

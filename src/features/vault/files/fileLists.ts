@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { VaultApi } from "@/api/VaultApi";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import type { Change } from "@/screen/Change";
+import type { Change } from "@/screen/carryOut";
 import { Refusal } from "@/screen/Refusal";
 import { type VaultFile, VaultStore } from "@/stores/VaultStore";
 import { getDocumentType, getFileType } from "@/utils/fileTypes";
@@ -30,7 +30,6 @@ export const fileChange = (
   ...lists: ("isDocUpdated" | "isImageUpdated")[]
 ): Change => ({
   record: id === undefined ? undefined : `file ${id}`,
-  isHarmlessTwice: true,
   reload: () => {
     VaultStore.documentData = undefined;
     for (const flag of lists) VaultStore[flag] = true;

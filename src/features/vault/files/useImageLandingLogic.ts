@@ -1,6 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
 import { VaultApi } from "@/api/VaultApi";
-import { uploadTimeOf } from "@/platform/http";
 import type { PickedImage } from "@/platform/photos";
 import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
@@ -10,7 +9,6 @@ import { useChange } from "@/screen/useChange";
 import { useLatest } from "@/screen/useLatest";
 import { useReload } from "@/screen/useReload";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { type VaultFile, VaultStore } from "@/stores/VaultStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -63,14 +61,9 @@ export function useImageLandingLogic() {
       return false;
     };
     return run(label, async () => {
-      await carryOut(label, upload, {
-        isDone,
-        isLookDear: true,
-        uploadTime: uploadTimeOf(image.base64),
-        ...fileChange(undefined, "isImageUpdated"),
-      });
+      await carryOut(label, upload, { isDone, ...fileChange(undefined, "isImageUpdated") });
       logVaultTap(events.upload);
-      await whileAnswered(getImageData()).catch(() => {});
+      await getImageData();
     });
   };
 

@@ -1,6 +1,5 @@
 import { notRefused } from "@/screen/accepted";
-import type { Change, Step } from "@/screen/Change";
-import { carryOut } from "@/screen/carryOut";
+import { type Change, carryOut } from "@/screen/carryOut";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { requiredList } from "@/utils/requiredList";
@@ -26,7 +25,6 @@ export const holds = (record: PasswordRecord, entries: Partial<PasswordEntries>)
 /** What each change of a stored password has in common; a new one has no record yet. */
 export const passwordChange = (record?: Pick<PasswordRecord, "recordExtId">): Change => ({
   record: record && `password ${record.recordExtId}`,
-  isHarmlessTwice: true,
   reload: () => {
     VaultStore.isPasswordDetailUpdated = true;
   },
@@ -35,14 +33,13 @@ export const passwordChange = (record?: Pick<PasswordRecord, "recordExtId">): Ch
 /** Turns the star of the record as the back end holds it, or sets it to `favorite`. */
 export function starPassword(api: SecurePasswordApi, recordExtId: string, favorite?: boolean) {
   let wanted = favorite;
-  const send: Step = async (endIfGivenUp) => {
+  const send = async () => {
     const stored = await getStoredPassword(api, recordExtId);
-    endIfGivenUp();
     wanted ??= !stored.favorite;
     return notRefused(await api.updatePassword({ ...stored, favorite: wanted }));
   };
   return carryOut(CrashContexts.vault.updatePassword, send, {
-    isDone: async () => (await getStoredPassword(api, recordExtId)).favorite === wanted && wanted !== undefined,
+    isDone: async () => (await getStoredPassword(api, recordExtId)).favorite === wanted,
     ...passwordChange({ recordExtId }),
   });
 }

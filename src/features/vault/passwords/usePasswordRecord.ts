@@ -75,11 +75,10 @@ export function usePasswordRecord(
       passwordObj ? [await getStoredPassword(api, passwordObj.recordExtId)] : getStoredPasswords(api);
     const isSaved = await write(
       CrashContexts.vault.newPassword,
-      async (endIfGivenUp) => {
+      async () => {
         logTap(events.updatePassword);
         if (!passwordObj) return notRefused(await api.setNewPassword({ favorite: isFavorite, ...texts }));
         const stored = await getStoredPassword(api, passwordObj.recordExtId);
-        endIfGivenUp();
         return notRefused(await api.updatePassword({ ...stored, ...entries }));
       },
       {

@@ -8,7 +8,6 @@ import { clock } from "@/platform/clock";
 import { keyboard } from "@/platform/keyboard";
 import { accepted } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
-import type { Step } from "@/screen/Change";
 import { carryOut } from "@/screen/carryOut";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { inBackground } from "@/screen/inBackground";
@@ -18,7 +17,6 @@ import { scanPaymentCard } from "@/screen/scanPaymentCard";
 import { useFormFields } from "@/screen/useFormFields";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { completeGetStartedStep } from "@/services/getStartedFlows";
 import { AccountStore } from "@/stores/AccountStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -59,7 +57,7 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
     const hasStateRow = kind === VaultType.BankAccount || kind === VaultType.DriverLicense;
     if (!hasStateRow || !AccountStore.isSupportInternational) return;
     const loadStates = async () => {
-      const { States } = await whileAnswered(getStateListByCountry(AccountStore.country));
+      const { States } = await getStateListByCountry(AccountStore.country);
       update({ provinces: requiredList(States.Options ?? noProvinces) });
     };
     const isListShown = kind === VaultType.BankAccount && isCountryCA(AccountStore.country);
@@ -84,11 +82,10 @@ export function useAddLostWalletLogic({ navigation, route }: PageProps<"AddLostW
   const save = async (slots: Slots) => {
     const rows = rowsToWrite(fields, slots, isEditFlow ? opened : undefined);
     const { event, label, send } = isEditFlow ? editing : adding;
-    const store: Step = async (endIfGivenUp) => {
+    const store = async () => {
       logTap(event);
       // What this form leaves as it is may have been edited since it was opened.
       const held = selectedWalletItem && (await getHeldItem(selectedWalletItem));
-      endIfGivenUp();
       const request = AddUpdateVault.getVaultItem(kind, rows, held?.walletResponse);
       const { unableToAdd } = MessageConstants.Vault.lostWallet;
       if (!request) throw new Refusal(unableToAdd);

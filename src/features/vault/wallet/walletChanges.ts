@@ -1,5 +1,5 @@
 import { VaultApi } from "@/api/VaultApi";
-import type { Change } from "@/screen/Change";
+import type { Change } from "@/screen/carryOut";
 import { VaultStore } from "@/stores/VaultStore";
 import { type FilledField, textToStore } from "./AddUpdateVault";
 import { fillSlots, rowsToWrite } from "./formSlots";
@@ -40,7 +40,6 @@ export function holds(item: SelectedWalletItem, written: FilledField[]) {
 /** What each change of the wallet has in common; a new item has no record yet. */
 export const walletChange = (item?: SelectedWalletItem): Change => ({
   record: item && `wallet item ${idOf(item)}`,
-  isHarmlessTwice: true,
   reload: () => {
     VaultStore.isLostWalletUpdated = true;
   },

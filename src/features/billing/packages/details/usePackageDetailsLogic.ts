@@ -18,7 +18,6 @@ import { useBackButton } from "@/screen/useBackButton";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { whileAnswered } from "@/screen/whileAnswered";
 import { NavigationService } from "@/services/NavigationService";
 import { AccountStore } from "@/stores/AccountStore";
 import { GlobalStore } from "@/stores/GlobalStore";
@@ -99,8 +98,7 @@ export function usePackageDetailsLogic({ navigation, route }: PageProps<"Package
   };
 
   const cancelCPTPackage = async () => {
-    const paymentInfo = await whileAnswered(AccountApi.getPaymentDetails());
-    const amounts = await whileAnswered(fetchAmountDetails(paymentInfo, packageInfo));
+    const amounts = await fetchAmountDetails(await AccountApi.getPaymentDetails(), packageInfo);
     const change = await upgradeDowngradeRequest(
       packageInfo,
       AppConstants.UpgradeDowngradeType.cancelChangeType,
