@@ -37,7 +37,7 @@ type Outcome = "renewed" | "refused" | "unanswered";
  * Milliseconds that requests wait for a renewal. Its tokens count later too, but the next request begins another. A
  * silent network is known as such by then, so that the request fails at once and its user hears of it within ten seconds.
  */
-const longestWait = 9500;
+const longestWait = 9250;
 /** Attempts of one renewal, and the milliseconds after which it makes no further one. */
 const mostAttempts = 4;
 const longestRenewal = 10_000;

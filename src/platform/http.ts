@@ -29,7 +29,7 @@ function reachable(url: string) {
 /** Milliseconds, an upload's own time aside, after which a server is asked for a sign of life. */
 const patience = 5000;
 /** Milliseconds after a silence was met in which all that follows from it fails at once, such as a look at a change. */
-const aftermath = 1000;
+const aftermath = 500;
 
 let lastAnswer = 0;
 let lastSilence = 0;
