@@ -172,6 +172,27 @@ describe("the oldest version that may run", () => {
     expect(gateway.requests("GetMobileAppVersion")).toHaveLength(1);
   });
 
+  test.each([
+    ["a return", undefined, ["CheckPin", "ForceUpgrade"]],
+    ["a return to the notice of an outage", "ForceUpgrade", ["ForceUpgrade"]], // whose place the PIN check takes
+  ])("holds also when the answer comes just as %s opens the PIN check", async (_what, name, last) => {
+    await signIn();
+    let arrive = (_answer: object) => {};
+    gateway.answers({ GetMobileAppVersion: () => new Promise((resolve) => (arrive = resolve)) });
+    device.deviceInfo.getVersion = () => "5.0.0";
+    const app = await startApp();
+    device.clock.pause = async () => {};
+    Object.assign(app.navigation, { getCurrentRoute: () => ({ name }) });
+    jest.spyOn(AuthenticationStore, "getAuthenticationPin").mockImplementationOnce(async () => {
+      arrive(versionRequired("6.0.0"));
+      await jest.advanceTimersByTimeAsync(100);
+      return "1234";
+    });
+    await leave(app);
+    await comeBack(app);
+    expect(opened(app)).toEqual(["CheckPin", "ForceUpgrade", ...last]);
+  });
+
   test("keeps nobody waiting whose network doesn't answer", async () => {
     await signIn();
     gateway.answers({ GetMobileAppVersion: () => new Promise(() => {}) });

@@ -57,9 +57,8 @@ export function useAppLifecycle() {
   /** Answers whether this version may go on. */
   const checkVersion = async () => {
     const thisCheck = ++versionChecks.current;
-    if (!GlobalStore.checkForceUpdate) return true;
     try {
-      isUpgradeRequired.current = await needsNewerApp();
+      if (GlobalStore.checkForceUpdate) isUpgradeRequired.current = await needsNewerApp();
       if (isUpgradeRequired.current) openForceUpgrade(true);
     } catch (error) {
       AnalyticsManager.recordErrorOnCrashReport(error, CrashContexts.login.forceUpdate);
@@ -79,7 +78,7 @@ export function useAppLifecycle() {
       return;
     const isSignedIn = await validateAuthentication(isPinDue);
     // The PIN check opens without waiting for the network: who comes back has the account in view. A notice lies over it.
-    if (!wasOutage) inBackground(checkVersion());
+    if (!wasOutage || isUpgradeRequired.current) inBackground(checkVersion());
     // The notice has no way out of its own, and no PIN check was due that would have ended it.
     else if (isForceUpgradeShown()) NavigationService.closePage();
     if (isSignedIn && DeviceStore.internetConnection.isConnected && (await AuthenticationService.isTokenExpired())) {
