@@ -41,7 +41,7 @@ test.each<[string, CreditAuthStatus, string[]]>([
   expect(raisedBy(answer)).toEqual(raised);
 });
 
-test.each<CreditAuthStatus>([{ "auth-status": "AUTHENTICATED" }, { isBWDUser: false }])(
+test.each<CreditAuthStatus>([{ "auth-status": "AUTHENTICATED" }, { isBWDUser: false }, { "status-code": "200" }])(
   "a lock ends with %j",
   (answer) => {
     CreditUtils.handleAuthenticateResponse({ "auth-status": "locked" });
@@ -49,7 +49,7 @@ test.each<CreditAuthStatus>([{ "auth-status": "AUTHENTICATED" }, { isBWDUser: fa
   },
 );
 
-test.each<object>([{}, { "status-code": "200" }, { "auth-status": 5, isBWDUser: false }])(
+test.each<object>([{}, { "status-code": "500" }, { "auth-status": 5, isBWDUser: false }])(
   "%j says nothing of the check",
   (answer) => {
     expect(CreditUtils.tellsStatus(answer)).toBe(false);

@@ -47,11 +47,12 @@ function handleAuthStatus(status: string | undefined, isBWDUser: boolean, isProm
 const isNumberMissing = ({ "ssn-status": status }: CreditAuthStatus) =>
   isOneOf(status, Status.required, Status.lastFourSSNFailed);
 
-/** Of somebody without questions to answer the bureau tells the rest. */
+/** Of somebody without questions to answer the bureau tells the rest, or only that all is well. */
 function tellsStatus({ isBWDUser, l3AuthProvider, ...answer }: CreditAuthStatus) {
   const status = answer["auth-status"] ?? undefined;
   if (status !== undefined) return wordOf(status) !== undefined;
-  return [isBWDUser, l3AuthProvider, answer["ssn-status"]].some((value) => value !== undefined);
+  const isAnswered = [isBWDUser, l3AuthProvider, answer["ssn-status"]].some((value) => value !== undefined);
+  return isAnswered || answer["status-code"] === "200";
 }
 
 /** How far the check has come, as the screens see it. */
