@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { AppConstants } from "@/config/AppConstants";
 import { clock } from "@/platform/clock";
 import { deviceInfo } from "@/platform/deviceInfo";
@@ -234,7 +235,11 @@ export class CreditMonitoringApi {
   checkAuthFlow = async (isVisit = false) => {
     const before = CreditUtils.stateOfCheck();
     if (!AccountStore.isValidAuthApiCalled) {
-      CreditUtils.handleAuthenticateResponse(await this.getUserSsnL3FlowStatus());
+      const isKnown = () => AccountStore.isValidAuthApiCalled; // several pages ask, and the first answer serves them all
+      const look = this.getUserSsnL3FlowStatus().then((answer) => {
+        if (!isKnown()) CreditUtils.handleAuthenticateResponse(answer);
+      });
+      await Promise.race([look, when(isKnown)]);
     } else if (isVisit && before) {
       const answer = await this.getUserSsnL3FlowStatus().catch(() => undefined);
       // Whoever has gone on with the check meanwhile knows more.

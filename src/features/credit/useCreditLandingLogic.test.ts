@@ -5,6 +5,7 @@ import { CreditStore } from "@/stores/CreditStore";
 import { giveCredit, resetCredit } from "@/test/creditSubscriber";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
+import { CreditUtils } from "@/utils/CreditUtils";
 import { dataTabs } from "./creditTabs";
 import { signalEndOfCheck } from "./identityCheck/identityOutcomes";
 import { useCreditLandingLogic } from "./useCreditLandingLogic";
@@ -43,6 +44,17 @@ test("an open check hides the data, unless the service has none that need it", a
   await giveCredit(lockAndFreeze);
   await comeBack();
   expect(screen.logic.tabs).toEqual(["creditLock", "creditFreeze"]);
+});
+
+test("the tabs are there as soon as any page knows how far the check is, and the page's own late answer changes nothing", async () => {
+  let arrive = (_answer: object) => {};
+  gateway.answers({ validateAuthentication: () => new Promise((resolve) => (arrive = resolve)) });
+  const { screen } = await open();
+  expect(screen.logic.tabs).toEqual([]);
+  await screen.act(() => CreditUtils.handleAuthenticateResponse({ "auth-status": "AUTHENTICATED" }));
+  expect(screen.logic.tabs[0]).toBe("creditScore");
+  await screen.act(() => arrive({ "auth-status": "not authenticated" }));
+  expect([screen.logic.tabs[0], AccountStore.isL3FlowRequired]).toEqual(["creditScore", false]);
 });
 
 test.each([

@@ -1,5 +1,4 @@
 import { useNavigation } from "@react-navigation/native";
-import { when } from "mobx";
 import { useState } from "react";
 import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { ConfigService } from "@/config/ConfigService";
@@ -42,11 +41,7 @@ export function useIdentityGate(selectedAlert: AlertItem, onPassed: () => unknow
   const enterGate = async () => {
     if (!isCreditMonitoringAlert(selectedAlert)) return goOn();
     const look = checkAuthFlow(true);
-    if (AccountStore.isValidAuthApiCalled) await look;
-    else {
-      const isKnown = when(() => AccountStore.isValidAuthApiCalled); // another page may ask too
-      await inTime(Promise.race([look, isKnown]), longestAnswer);
-    }
+    await (AccountStore.isValidAuthApiCalled ? look : inTime(look, longestAnswer));
     const due = stepDue(selectedAlert);
     // The business edition has no dialog for the number.
     if (due === "number" && ConfigService.isCorvaneBusinessApp()) {
