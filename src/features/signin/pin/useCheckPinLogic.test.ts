@@ -216,6 +216,19 @@ describe("the right PIN", () => {
     await waitFor(() => expect(screen.navigation.navigate).toHaveBeenCalledWith(...frame));
   });
 
+  test("doesn't lead past a notice that comes at the last moment, and can be typed again after it", async () => {
+    const screen = await openPage();
+    jest.spyOn(AuthenticationStore.isBiometricActionTaken, "get").mockImplementationOnce(async () => {
+      jest.spyOn(screen.navigation, "isFocused").mockReturnValueOnce(false);
+      return true;
+    });
+    await type(screen, "1234");
+    await waitFor(() => expect(screen.logic.processing).toBe(false));
+    expect(screen.navigation.popToTop).not.toHaveBeenCalled();
+    await type(screen, "1234");
+    await waitFor(() => expect(screen.navigation.navigate).toHaveBeenCalledWith(...frame));
+  });
+
   test("is followed by the offer of biometrics when it wasn't answered since the sign-in", async () => {
     await AuthenticationStore.setIsBiometricActionTaken(false);
     const screen = await openPage();

@@ -113,6 +113,8 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
       !(await AuthenticationStore.isBiometricActionTaken.get()) &&
       !(await AuthenticationStore.isUserEnrolledInBiometrics()) &&
       !(await AccountStore.isPellmontUserLoggedIn());
+    // The way on would take a notice away that has come meanwhile. The return that ends it asks again.
+    if (!navigation.isFocused()) return update({ processing: false });
     if (isOfferDue) return navigation.replace("BiometricAuthentication", { isFromCreatePin: false });
     navigation.popToTop(); // Nobody else can take this page away.
     LoginUtils.pushToNextScreen(false);
@@ -139,8 +141,6 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     // What lies under the lock stays as it is, and follows what arrives.
     await whileOpen(Promise.all([NavigationService.isFrameOpen() || account, promptGone]));
     if (lock.current !== unlocked || appState.current() === "background" || isSignInOver()) return;
-    // The way on would take a notice away that has come meanwhile. The return that ends it asks again.
-    if (!navigation.isFocused()) return update({ processing: false });
     const { saveDeviceInfo: label } = CrashContexts.sideMenu.mobilePinPage;
     await attempt(label, openNextScreen, () => update({ processing: false }));
   };
