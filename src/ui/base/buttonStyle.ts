@@ -60,7 +60,7 @@ export function buttonStyle(
     },
     !button.noCenter && { alignItems: "center" },
     !button.noPadding && { paddingLeft: scaleX(10), paddingRight: scaleX(10) },
-    button.disabled && { backgroundColor: isLight ? Colors.gray600 : Colors.gray300, opacity: 0.5 },
+    button.disabled && { backgroundColor: isLight ? Colors.gray600 : Colors.gray300 },
     shapeOf(button, scaleX),
     button.center && { alignSelf: "center" },
     noMargin && { margin: 0, marginTop: 0 },

@@ -68,7 +68,7 @@ export function ServicePaymentPage(props: PageProps<"ServicePayment">) {
           disabled={!state.canCharge}
           title={service.chargeAccount}
           titleStyle={styles.buttonText}
-          containerStyle={styles.button}
+          containerStyle={[styles.button, !state.canCharge && styles.dimmed]}
           accessibilityHint={state.canCharge ? chargeAccountEnableButtonHint : chargeAccountDisableButtonHint}
           onPress={logic.chargeAccountForPackages}
         />

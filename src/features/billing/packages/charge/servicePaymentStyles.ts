@@ -27,6 +27,7 @@ export function servicePaymentStyles(orientation: OrientationContextProperties) 
     sentence: { flex: 1, fontSize: scaleFont(12) },
     partnerNote: { ...text, marginTop, textAlign: "center" },
     button: { marginTop: scaleY(20), minHeight: leastTouchSize },
+    dimmed: { opacity: 0.5 },
     buttonText: { ...text, textAlign: "center" },
     footer: { ...row, justifyContent: "center", columnGap: scaleX(5), marginTop: scaleY(15) },
     footerText: { flexShrink: 1, fontSize: scaleFont(12) },
