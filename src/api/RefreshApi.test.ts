@@ -4,6 +4,7 @@ import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { localBackEnd } from "@/test/localBackEnd";
+import { network } from "@/test/network";
 import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
 import { AuthApi, SignInRefused, type TokenResponse } from "./AuthApi";
@@ -161,6 +162,22 @@ describe("a token service that keeps silent", () => {
     expect([asked.length, await AuthenticationStore.accessToken.get()]).toEqual([5, "next"]);
     stopListening();
   });
+});
+
+test("on a silent network every try fails within ten seconds, and the first one after it works", async () => {
+  const client = new Api(gatewayHost);
+  const call = () => client.internalPost({ endpoint: "corvane:api/partnerservice/getPartnerDetails" });
+  await localBackEnd.signIn("nora");
+  await AuthenticationStore.expiry.set(yesterday);
+  network.isSwallowing = true;
+  for (let tries = 1; tries <= 3; tries += 1) {
+    const failure = expect(call()).rejects.toThrow();
+    await jest.advanceTimersByTimeAsync(9500);
+    await failure;
+    await jest.advanceTimersByTimeAsync(2000);
+  }
+  network.isSwallowing = false;
+  expect(await call()).toMatchObject({ partnerId: 100 });
 });
 
 test("without a refresh token nothing is asked", async () => {

@@ -31,13 +31,18 @@ function readBwdToken(idToken: string | undefined) {
   }
 }
 
+/** On a silent network it answers no at once, so that the request that waits for it fails too and its user hears of it. */
+function untilSilence(renewal: Promise<boolean>) {
+  return new Promise<boolean>((resolve, reject) => {
+    const stop = http.onSilence(() => resolve(false));
+    renewal.finally(stop).then(resolve, reject);
+  });
+}
+
 type Outcome = "renewed" | "refused" | "unanswered";
 
-/**
- * Milliseconds that requests wait for a renewal. Its tokens count later too, but the next request begins another. A
- * silent network is known as such by then, so that the request fails at once and its user hears of it within ten seconds.
- */
-const longestWait = 9250;
+/** Milliseconds that requests wait for a renewal. Its tokens count later too, but the next request begins another. */
+const longestWait = 9500;
 /** Attempts of one renewal, and the milliseconds after which it makes no further one. */
 const mostAttempts = 4;
 const longestRenewal = 10_000;
@@ -57,7 +62,7 @@ class RefreshClient {
   refresh(fromBiometrics = false, email = ""): Promise<boolean> {
     if (fromBiometrics) return this.refreshForBiometrics(email);
     // A refresh token serves once: whoever asks while a renewal is under way shares its outcome.
-    this.renewal ??= inTime(this.refreshSession(), longestWait)
+    this.renewal ??= inTime(untilSilence(this.refreshSession()), longestWait)
       .catch((error) => {
         record(error);
         return false;

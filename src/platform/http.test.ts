@@ -41,7 +41,10 @@ test("a refusal is an answer, a broken connection a failure", async () => {
 });
 
 describe("a request without an answer", () => {
+  afterEach(() => jest.advanceTimersByTimeAsync(1000)); // the end of a silence
+
   const realFetch = fetch;
+  const noAnswer = () => new Promise<never>(() => {});
   const play = (answerSign: () => Promise<Response>) =>
     jest
       .spyOn(globalThis, "fetch")
@@ -54,17 +57,48 @@ describe("a request without an answer", () => {
     return Promise.race([end, "longer"]);
   };
 
-  test("has a minute while the server answers others", async () => {
-    play(async () => new Response());
+  test.each([
+    { case: "answers others", sign: async () => new Response() },
+    { case: "refuses to give a sign", sign: () => Promise.reject(new TypeError("Redirected to http:")) },
+  ])("has a minute while the server $case", async ({ sign }) => {
+    play(sign);
     expect(await waitInVain(60_000)).toBe(60_000);
     expect((await http.request(`https://${host}/`)).status).toBe(200);
   });
 
   test("ends within ten seconds on a silent network, and what follows from it at once", async () => {
-    play(() => new Promise(() => {}));
+    play(noAnswer);
     expect(await waitInVain(9000)).toBe(9000);
     await expect(http.request(`https://${host}/`)).rejects.toThrow("silent");
     await jest.advanceTimersByTimeAsync(1000);
+    expect((await http.request(`https://${host}/`)).status).toBe(200);
+  });
+
+  test("ends so also when the silence begins after the first bytes", async () => {
+    play(noAnswer).mockResolvedValueOnce({ json: noAnswer } as never);
+    const answer = await http.request(`https://${host}/`);
+    const failure = expect(answer.json()).rejects.toThrow("in time");
+    await jest.advanceTimersByTimeAsync(9000);
+    await failure;
+    expect(http.isSilent()).toBe(true);
+  });
+
+  test("goes on while others are answered, though the sign waits behind them", async () => {
+    play(noAnswer);
+    const failure = jest.fn();
+    http.request(`https://${host}/silent`).catch(failure);
+    await jest.advanceTimersByTimeAsync(7000);
+    await http.request(`https://${host}/`);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(failure).not.toHaveBeenCalled();
+  });
+
+  test("tells of no silence after the phone has slept", async () => {
+    play(() => {
+      jest.setSystemTime(Date.now() + 300_000);
+      return noAnswer();
+    });
+    await waitInVain(9000);
     expect((await http.request(`https://${host}/`)).status).toBe(200);
   });
 });

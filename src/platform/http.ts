@@ -1,4 +1,5 @@
 import { buildSettings, isDevelopmentBuild } from "@/platform/buildSettings";
+import { Listeners } from "@/platform/listeners";
 import { givesSign } from "@/platform/signOfLife";
 
 export interface HttpRequest {
@@ -31,12 +32,16 @@ const patience = 5000;
 /** Milliseconds after a silence was met in which all that follows from it fails at once, such as a look at a change. */
 const aftermath = 500;
 
-let lastAnswer = 0;
+let answers = 0;
 let lastSilence = 0;
+const silences = new Listeners<void>();
 
 export const http = {
   /** Just now nothing has answered for seconds: another try would meet the same. */
   isSilent: () => Math.abs(Date.now() - lastSilence) < aftermath,
+
+  /** Tells each time that the network is found silent. */
+  onSilence: (listener: () => void) => silences.add(listener),
 
   /**
    * Fails only when no answer comes, within ten seconds on a silent network and within a minute of a server that is
@@ -44,12 +49,11 @@ export const http = {
    */
   async request(url: string, request: HttpRequest = {}): Promise<HttpResponse> {
     const { body = "", longest = 60_000, isPatient = false } = request;
-    const begun = Date.now();
     if (http.isSilent()) throw new Error("The network is silent");
     const address = reachable(url);
     const controller = new AbortController();
     const uploadTime = body.length / 50; // at 50 KB a second
-    const deadline = begun + longest + uploadTime;
+    const deadline = Date.now() + longest + uploadTime;
 
     // Each step has its own timer, so that an answer whose body nobody reads leaves none behind.
     // On a phone, the reading of a body that has broken off may never end, not even after the abort.
@@ -57,16 +61,20 @@ export const http = {
       new Promise<Result>((resolve, reject) => {
         let timer: ReturnType<typeof setTimeout> | undefined;
         let hasEnded = false;
+        const answersAtStart = answers;
         const giveUp = () => {
           reject(new Error("The answer didn't arrive in time"));
           controller.abort();
         };
         const lookForSign = async () => {
-          const isAlive = await givesSign(address);
+          const answersByNow = answers;
+          const isAlive = (await givesSign(address)) || answers > answersByNow;
           if (hasEnded) return;
-          if (!isAlive && lastAnswer <= begun) lastSilence = Date.now();
           if (isAlive || isPatient) wait(patience);
           else giveUp();
+          if (isAlive || answers > answersAtStart) return; // others were answered meanwhile: it may be over
+          lastSilence = Date.now();
+          silences.send();
         };
         const wait = (pause: number) => {
           const left = deadline - Date.now();
@@ -81,7 +89,7 @@ export const http = {
           .then(resolve, reject);
       });
     const response = await inTime(fetch(address, { ...request, signal: controller.signal }));
-    lastAnswer = Date.now();
+    answers += 1;
     return {
       status: response.status,
       statusText: response.statusText,

@@ -6,14 +6,17 @@ const underWay = new Map<string, Promise<boolean>>();
 const ask = (server: string) =>
   new Promise<boolean>((resolve) => {
     const controller = new AbortController();
+    const begun = Date.now();
     const timer = setTimeout(() => {
-      resolve(false);
+      resolve(Date.now() - begun > 2 * longestWait); // while a phone sleeps, it hears nothing
       controller.abort();
     }, longestWait);
-    fetch(server, { method: "HEAD", signal: controller.signal })
-      .then(() => resolve(true))
-      .catch(() => resolve(false))
-      .finally(() => clearTimeout(timer));
+    // A failure is no silence: the server may not take such a request, and without a connection the other one fails too.
+    const hear = () => {
+      clearTimeout(timer);
+      resolve(true);
+    };
+    fetch(server, { method: "HEAD", signal: controller.signal }).then(hear, hear);
   });
 
 /** Whether the server of an address answers anything at all: it may only be slow, where a silent network swallows all. */

@@ -2,8 +2,9 @@ import { act } from "@testing-library/react-native";
 import { ConfigService } from "@/config/ConfigService";
 import { buildSettings } from "@/platform/buildSettings";
 import { type HttpResponse, http } from "@/platform/http";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { localBackEnd } from "@/test/localBackEnd";
-import { endOfRequests } from "@/test/network";
+import { endOfRequests, network } from "@/test/network";
 import { openAccount } from "@/test/openAccount";
 
 /** One change that the user can make, and the screens that show its data. */
@@ -136,6 +137,7 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       } else await openAccount(as);
     });
     afterEach(async () => {
+      network.isSwallowing = false;
       await alerts(); // one that is on its way would open in the next test
       jest.restoreAllMocks();
     });
@@ -192,6 +194,36 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
         wire.mockRestore();
         expect(await screen.shown()).toEqual(changed);
       });
+
+    // What nobody hears of, nobody tries again.
+    test.each(write.isSilent ? ["after"] : ["before", "after"])(
+      "meets a silent network %s it is made",
+      async (moment) => {
+        const screen = await open();
+        await screen.prepare?.();
+        const wire = meetNext(route, async (send) => {
+          await send();
+          network.isSwallowing = true;
+          return send();
+        });
+        if (moment === "before") {
+          network.isSwallowing = true;
+          await AuthenticationStore.expiry.set(new Date(0)); // it needs a new token first
+        }
+        await press(screen.tap);
+        await act(() => jest.advanceTimersByTimeAsync(9750));
+        const messages = await alerts();
+        network.isSwallowing = false;
+        wire.mockRestore();
+        if (!write.isSilent) {
+          expect(screen.told ? !!screen.told(messages) : messages.length > 0).toBe(true);
+          await screen.prepare?.();
+          await press(screen.tap);
+          expect(stored()).toEqual(changed);
+        }
+        expect(await screen.shown()).toEqual(stored());
+      },
+    );
 
     test("is answered late, after a visit to what shows the data", async () => {
       const screen = await open();
