@@ -1,12 +1,18 @@
+const { setFlagsFromString } = require("node:v8");
+const { runInNewContext } = require("node:vm");
 const Environment = require("@react-native/jest-preset/jest/react-native-env");
 
-// Left to itself, a worker with nothing more to do frees its memory piece by piece. Jest waits half a second for that
-// and then reports a leak. A true leak keeps this event from coming.
+// Left to itself, a worker keeps the garbage of earlier files, up to gigabytes, and gives them back piece by piece at its
+// end. After half a second Jest takes that for a leak. A true leak keeps the process from this event.
+setFlagsFromString("--expose-gc");
+const collectGarbage = runInNewContext("gc");
+const mostMemory = 500e6; // bytes
 if (process.send) process.once("beforeExit", () => process.exit());
 
 /** React Native's, with Node's own `fetch`: the requests of a test reach the local back end. */
 module.exports = class extends Environment {
   constructor(config, context) {
+    if (process.memoryUsage.rss() > mostMemory) collectGarbage();
     super(config, context);
     Object.assign(this.global, { nodeFetch: fetch, isPhoneTest: /\.phone\.test\./.test(context.testPath) });
   }
