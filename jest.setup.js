@@ -7,6 +7,12 @@ jest.mock("expo-font", () => ({ ...jest.requireActual("expo-font"), isLoaded: ()
 Object.defineProperty(require("react-native"), "InteractionManager", { value: undefined });
 require("./src/stores/allowAssignments");
 global.fetch = global.nodeFetch;
+// It brings no answer: the tests play the network in the place of `fetch` alone.
+global.XMLHttpRequest = class {
+  open() {}
+  send() {}
+  abort() {}
+};
 // The app's configuration as it stands in a clone, whatever this machine builds.
 Object.assign(require("expo-constants").default.expoConfig, {
   version: "6.0.0",

@@ -299,7 +299,7 @@ export async function startBackEnd({ port, host = "127.0.0.1", today, log: print
     response.setHeader("Access-Control-Allow-Methods", "GET, POST");
     response.setHeader("Access-Control-Allow-Headers", "Content-Type, Authorization, BWDAuthToken");
     response.setHeader("Access-Control-Max-Age", "600");
-    if (request.method === "OPTIONS") return response.writeHead(204).end();
+    if (request.method === "OPTIONS" || request.method === "HEAD") return response.writeHead(204).end();
 
     const parts: Buffer[] = [];
     for await (const part of request) parts.push(part);

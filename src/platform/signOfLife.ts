@@ -10,6 +10,7 @@ const ask = (server: string) =>
     const timer = setTimeout(() => {
       resolve(Date.now() - begun > 2 * longestWait); // while a phone sleeps, it hears nothing
       controller.abort();
+      inOwnQueue.abort();
     }, longestWait);
     // A failure is no silence: the server may not take such a request, and without a connection the other one fails too.
     const hear = () => {
@@ -17,6 +18,11 @@ const ask = (server: string) =>
       resolve(true);
     };
     fetch(server, { method: "HEAD", signal: controller.signal }).then(hear, hear);
+    // On Android `fetch` keeps back what is asked of a server that owes it five answers.
+    const inOwnQueue = new XMLHttpRequest();
+    inOwnQueue.onload = hear;
+    inOwnQueue.open("HEAD", server);
+    inOwnQueue.send();
   });
 
 /** Whether the server of an address answers anything at all: it may only be slow, where a silent network swallows all. */
