@@ -82,7 +82,17 @@ describe("a request without an answer", () => {
     expect((await http.request(`https://${host}/`)).status).toBe(200);
   });
 
-  test("ends so also when the silence begins after the first bytes", async () => {
+  test("ends at its own limit, where that is shorter", async () => {
+    play(noAnswer);
+    const failure = jest.fn();
+    http.request(`https://${host}/silent`, { longest: 6000 }).catch(failure);
+    await jest.advanceTimersByTimeAsync(5999);
+    expect(failure).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(failure).toHaveBeenCalled();
+  });
+
+  test("ends as soon when the silence begins after the first bytes", async () => {
     play(noAnswer).mockResolvedValueOnce({ json: noAnswer } as never);
     const answer = await http.request(`https://${host}/`);
     const failure = expect(answer.json()).rejects.toThrow("in time");

@@ -78,7 +78,7 @@ export const http = {
         };
         const wait = (pause: number) => {
           const left = deadline - Date.now();
-          timer = left > pause ? setTimeout(lookForSign, pause) : setTimeout(giveUp, left);
+          timer = left > pause + patience ? setTimeout(lookForSign, pause) : setTimeout(giveUp, left);
         };
         wait(patience + uploadTime);
         step
