@@ -7,10 +7,14 @@ jest.mock("expo-font", () => ({ ...jest.requireActual("expo-font"), isLoaded: ()
 Object.defineProperty(require("react-native"), "InteractionManager", { value: undefined });
 require("./src/stores/allowAssignments");
 global.fetch = global.nodeFetch;
-// It brings no answer: the tests play the network in the place of `fetch` alone.
+// It meets the network that the tests play in the place of `fetch`.
 global.XMLHttpRequest = class {
-  open() {}
-  send() {}
+  open(method, url) {
+    this.given = [url, { method }];
+  }
+  send() {
+    global.fetch(...this.given).then(this.onload, this.onerror);
+  }
   abort() {}
 };
 // The app's configuration as it stands in a clone, whatever this machine builds.

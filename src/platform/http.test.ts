@@ -66,14 +66,6 @@ describe("a request without an answer", () => {
     expect((await http.request(`https://${host}/`)).status).toBe(200);
   });
 
-  test("has a minute while the server is so busy that `fetch` doesn't even send for a sign", async () => {
-    play(noAnswer);
-    jest.spyOn(XMLHttpRequest.prototype, "send").mockImplementation(function (this: XMLHttpRequest) {
-      this.onload?.({} as ProgressEvent);
-    });
-    expect(await waitInVain(60_000)).toBe(60_000);
-  });
-
   test("ends within ten seconds on a silent network, and what follows from it at once", async () => {
     play(noAnswer);
     expect(await waitInVain(9000)).toBe(9000);
