@@ -72,7 +72,7 @@ const faults = {
 } satisfies Record<string, (send: () => Promise<HttpResponse>) => Promise<HttpResponse>>;
 
 const alerts = async () => {
-  await jest.advanceTimersByTimeAsync(200);
+  await act(() => jest.advanceTimersByTimeAsync(200));
   return device.alert.open.splice(0).map(({ message = "" }) => message);
 };
 
