@@ -10,7 +10,7 @@ let heard: string[] = [];
 
 beforeAll(async () => {
   server = createServer((request, response) => {
-    heard.push(`${request.method} ${request.url}`);
+    if (request.method !== "HEAD") heard.push(`${request.method} ${request.url}`); // a sign of life may come late
     if (request.url === "/silent") return;
     response.writeHead(request.url === "/refused" ? 403 : 200).end('{"isSuccess":true}');
   });
