@@ -7,7 +7,7 @@ export function alertPreferenceStyles({ isLandscape, pageMargin, scaleX, scaleFo
     text: { fontSize: scaleFont(size) },
     switchRow: { flexDirection: "row", alignItems: "center", columnGap: scaleX(15), paddingVertical: scaleX(15) },
     switchTexts: { flex: 1, rowGap: 5 },
-    title: { fontSize: scaleFont(16) },
+    title: { fontSize: scaleFont(isLandscape ? 18 : 16) },
     card: { marginBottom: scaleX(15), paddingVertical: 5 },
     radio: { size: scaleFont(size) },
     description: { fontSize: scaleFont(size), marginBottom: scaleX(10) },
