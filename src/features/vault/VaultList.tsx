@@ -10,10 +10,10 @@ interface VaultListProps<Entry> extends Omit<FlatListProps<Entry>, "refreshing" 
   onRefresh: () => unknown;
 }
 
-const contentStyle = ({ pageMargin }: OrientationContextProperties) => ({
-  flexGrow: 1,
-  paddingHorizontal: pageMargin,
-});
+const contentStyle = ({ pageMargin }: OrientationContextProperties) => ({ paddingHorizontal: pageMargin });
+
+/** The empty view has margins of its own: it stands in one place in all tabs. */
+const emptyStyle = { flexGrow: 1 };
 
 /** A list of the vault with pull to refresh. Without entries it says so, and can still be pulled. */
 export function VaultList<Entry>({ isRefreshing, onRefresh, contentContainerStyle, ...list }: VaultListProps<Entry>) {
@@ -27,7 +27,7 @@ export function VaultList<Entry>({ isRefreshing, onRefresh, contentContainerStyl
       maxToRenderPerBatch={20}
       ListEmptyComponent={<EmptyViewWithTitle title={MessageConstants.Common.noDataFound} />}
       {...list}
-      contentContainerStyle={[content, contentContainerStyle]}
+      contentContainerStyle={list.data?.length ? [content, contentContainerStyle] : emptyStyle}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => onRefresh()} />}
     />
   );

@@ -11,7 +11,7 @@ import { View } from "@/ui/base/View";
 import { ActionSheet } from "@/ui/dialogs/ActionSheet";
 import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
-import { columns, imageStyles } from "./imageStyles";
+import { imageStyles } from "./imageStyles";
 import { addOption, useImageLandingLogic } from "./useImageLandingLogic";
 
 const Thumbnail = memo(({ image, onOpen }: { image: VaultFile; onOpen: (image: VaultFile) => void }) => {
@@ -50,12 +50,11 @@ export function ImageLandingPage() {
       </FontCap>
       <VaultList
         data={state.initialImagesArray}
-        numColumns={columns}
+        numColumns={3}
         initialNumToRender={6}
         keyExtractor={(_image, position) => `${position}`}
         renderItem={({ item }) => <Thumbnail image={item} onOpen={logic.viewImage} />}
         contentContainerStyle={styles.grid}
-        columnWrapperStyle={styles.gridRow}
         isRefreshing={state.isRefreshing}
         onRefresh={logic.onRefresh}
       />

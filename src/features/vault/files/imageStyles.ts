@@ -3,8 +3,6 @@ import { leastTouchSize } from "@/ui/base/commonStyles";
 import { defaultStyles } from "@/ui/dialogs/actionSheetStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 
-export const columns = 3;
-
 export function imageStyles(orientation: OrientationContextProperties) {
   const { isLandscape, pageMargin, scaleX, scaleY, scaleFont } = orientation;
   const side = scaleX(100);
@@ -13,8 +11,7 @@ export function imageStyles(orientation: OrientationContextProperties) {
     addRow: { minHeight: scaleY(50), justifyContent: "center", paddingHorizontal: pageMargin, paddingVertical: 5 },
     addButton: { alignSelf: "flex-end", minWidth: "35%", minHeight: leastTouchSize },
     addTitle: { fontSize: scaleFont(isLandscape ? 18 : 14) },
-    grid: { paddingHorizontal: 0, paddingVertical: scaleX(10) },
-    gridRow: { width: columns * (side + 2 * margin), alignSelf: "center" },
+    grid: { paddingHorizontal: pageMargin - margin, paddingVertical: scaleX(10) },
     thumbnail: { width: side, height: side, margin, borderRadius: 5 },
     sheet: {
       ...vaultSheetLook(orientation),
