@@ -2,12 +2,10 @@ const { setFlagsFromString } = require("node:v8");
 const { runInNewContext } = require("node:vm");
 const Environment = require("@react-native/jest-preset/jest/react-native-env");
 
-// Left to itself, a worker keeps the garbage of earlier files, up to gigabytes, and gives them back piece by piece at its
-// end. After half a second Jest takes that for a leak. A true leak keeps the process from this event.
+// Left to itself, a worker keeps the garbage of earlier files, up to gigabytes.
 setFlagsFromString("--expose-gc");
 const collectGarbage = runInNewContext("gc");
 const mostMemory = 500e6; // bytes
-if (process.send) process.once("beforeExit", () => process.exit());
 
 /** React Native's, with Node's own `fetch`: the requests of a test reach the local back end. */
 module.exports = class extends Environment {
