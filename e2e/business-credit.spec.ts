@@ -84,6 +84,7 @@ test("odd values and a failing bureau leave every page usable", async ({ app, pa
   await expect(text(page, "No Data To Display.")).toBeVisible();
   await openBureauTab(page, 1);
   await button(page, /^New Section/).click();
+  await expect(text(page, /risk of late payment/)).toHaveCount(0); // without a score nobody knows it
   await button(page, /^Credit Score And Limit/).click();
   await expect(text(page, "Current Rating")).toBeAttached();
   await goBack(page);

@@ -84,7 +84,7 @@ test.each([
   ["81", "greenPalette", 81],
   ["80", "orangePalette", 80],
   ["50", "redPalette", 50],
-  ["none", "redPalette", 0],
+  ["", "redPalette", undefined],
   ["--", "redPalette", undefined],
 ])("a Paydex score of %s", (score, palette, position) => {
   expect(paydexRisk(score)).toMatchObject({ band: { palette }, position });

@@ -37,10 +37,12 @@ export function PaydexPage({ paydexScore }: { paydexScore: string }) {
         />
       </PlatformView>
       <Text style={styles.paydexValue}>{paydexScore}</Text>
-      <PlatformView style={styles.paydexRisk}>
-        {position !== undefined && <PlatformView style={[styles.paydexDot, { backgroundColor: colorOf(band) }]} />}
-        <Text style={styles.paydexText}>{texts[band.text]}</Text>
-      </PlatformView>
+      {position !== undefined && (
+        <PlatformView style={styles.paydexRisk}>
+          <PlatformView style={[styles.paydexDot, { backgroundColor: colorOf(band) }]} />
+          <Text style={styles.paydexText}>{texts[band.text]}</Text>
+        </PlatformView>
+      )}
     </>
   );
 }

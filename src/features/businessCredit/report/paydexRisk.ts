@@ -7,9 +7,9 @@ export const paydexBands = [
   { upTo: Infinity, weight: 0.2, palette: "greenPalette", text: "paydexScoreDescriptionLow" },
 ] as const;
 
-/** What is no number counts as 0. A dash is the bureau's mark for a missing value, which has no `position`. */
+/** A business without a score, for which the bureau sends a dash or nothing, has no `position`, and no risk to tell. */
 export function paydexRisk(paydexScore: string) {
-  const value = numberOf(paydexScore) ?? 0;
-  const band = paydexBands.find(({ upTo }) => value <= upTo) ?? paydexBands[0];
-  return { band, position: paydexScore.includes("-") ? undefined : value };
+  const position = numberOf(paydexScore);
+  const band = paydexBands.find(({ upTo }) => (position ?? 0) <= upTo) ?? paydexBands[0];
+  return { band, position };
 }
