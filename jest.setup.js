@@ -7,16 +7,24 @@ jest.mock("expo-font", () => ({ ...jest.requireActual("expo-font"), isLoaded: ()
 Object.defineProperty(require("react-native"), "InteractionManager", { value: undefined });
 require("./src/stores/allowAssignments");
 global.fetch = global.nodeFetch;
-// It meets the network that the tests play in the place of `fetch`.
-global.XMLHttpRequest = class {
-  open(method, url) {
-    this.given = [url, { method }];
-  }
-  send() {
-    global.fetch(...this.given).then(this.onload, this.onerror);
-  }
-  abort() {}
+// A sign of life goes by React Native's own class. Its Kotlin or Objective-C, played here, meets the network that the
+// tests play in the place of `fetch`.
+const { DeviceEventEmitter, NativeModules } = require("react-native");
+let lastId = 0;
+NativeModules.Networking.sendRequest = (...given) => {
+  const isIOS = typeof given[0] === "object";
+  const [{ method, url }, tellId] = isIOS ? given : [{ method: given[0], url: given[1] }];
+  const id = isIOS ? ++lastId : given[2];
+  if (isIOS) tellId(id);
+  const end = (error) => DeviceEventEmitter.emit("didCompleteNetworkResponse", [id, error, false]);
+  global.fetch(url, { method }).then(
+    () => end(null),
+    ({ message }) => end(message),
+  );
 };
+Object.defineProperty(global, "XMLHttpRequest", {
+  get: () => require("react-native/Libraries/Network/XMLHttpRequest").default,
+});
 // The app's configuration as it stands in a clone, whatever this machine builds.
 Object.assign(require("expo-constants").default.expoConfig, {
   version: "6.0.0",
