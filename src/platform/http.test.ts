@@ -93,6 +93,27 @@ describe("a request without an answer", () => {
     expect(http.isSilent()).toBe(true);
   });
 
+  test("ends soon when its body breaks off, though an iPhone goes on reading", async () => {
+    const addListener = (_event: string, tellEnd: () => void) => setTimeout(tellEnd, 2000);
+    play(async () => new Response()).mockResolvedValueOnce({ json: noAnswer, addListener } as never);
+    const answer = await http.request(`https://${host}/`);
+    const failure = jest.fn();
+    answer.json().catch(failure);
+    await jest.advanceTimersByTimeAsync(6000);
+    expect([failure.mock.calls.length, http.isSilent()]).toEqual([1, false]);
+  });
+
+  test("isn't taken for a silence while a large answer arrives, behind which a sign has to wait", async () => {
+    play(noAnswer).mockResolvedValueOnce({
+      json: () => new Promise((end) => setTimeout(end, 20_000, "file")),
+    } as never);
+    const file = (await http.request(`https://${host}/`, { isPatient: true })).json();
+    await jest.advanceTimersByTimeAsync(9000);
+    expect(http.isSilent()).toBe(false);
+    await jest.advanceTimersByTimeAsync(11_000);
+    expect(await file).toBe("file");
+  });
+
   test("goes on while others are answered, though the sign waits behind them", async () => {
     play(noAnswer);
     const failure = jest.fn();

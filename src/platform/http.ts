@@ -1,3 +1,4 @@
+import type { fetch as phoneFetch } from "expo/fetch";
 import { buildSettings, isDevelopmentBuild } from "@/platform/buildSettings";
 import { Listeners } from "@/platform/listeners";
 import { givesSign } from "@/platform/signOfLife";
@@ -32,6 +33,10 @@ const patience = 5000;
 /** Milliseconds after a silence was met in which all that follows from it fails at once, such as a look at a change. */
 const aftermath = 500;
 
+/** On iOS the reading of a body that has broken off never ends, not even after the abort: only this tells of it. */
+const onTransferEnd = (response: Response, listener: () => void) =>
+  (response as Partial<Awaited<ReturnType<typeof phoneFetch>>>).addListener?.("readyForJSFinalization", listener);
+
 let answers = 0;
 let lastSilence = 0;
 const silences = new Listeners<void>();
@@ -54,9 +59,10 @@ export const http = {
     const controller = new AbortController();
     const uploadTime = body.length / 50; // at 50 KB a second
     const deadline = Date.now() + longest + uploadTime;
+    let isArriving = false;
+    let isTransferOver = false;
 
     // Each step has its own timer, so that an answer whose body nobody reads leaves none behind.
-    // On a phone, the reading of a body that has broken off may never end, not even after the abort.
     const inTime = <Result>(step: Promise<Result>) =>
       new Promise<Result>((resolve, reject) => {
         let timer: ReturnType<typeof setTimeout> | undefined;
@@ -67,8 +73,13 @@ export const http = {
           controller.abort();
         };
         const lookForSign = async () => {
+          if (isTransferOver) {
+            timer = setTimeout(giveUp, 1000); // what has arrived is being read
+            return;
+          }
           const answersByNow = answers;
-          const isAlive = (await givesSign(address)) || answers > answersByNow;
+          const isLarge = isPatient && isArriving; // a sign would have to wait behind it
+          const isAlive = isLarge || (await givesSign(address)) || answers > answersByNow;
           if (hasEnded) return;
           if (isAlive || isPatient) wait(patience);
           else giveUp();
@@ -90,6 +101,10 @@ export const http = {
       });
     const response = await inTime(fetch(address, { ...request, signal: controller.signal }));
     answers += 1;
+    isArriving = true;
+    onTransferEnd(response, () => {
+      isTransferOver = true;
+    });
     return {
       status: response.status,
       statusText: response.statusText,
