@@ -1,10 +1,10 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { accountRoutes } from "@/test/accountRoutes";
 import { localBackEnd } from "@/test/localBackEnd";
 import { network } from "@/test/network";
-import { handset } from "@/test/phone/nativeEnds";
+import { handset, nativeEnds } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
 
 const token = "connect/token";
@@ -23,10 +23,18 @@ const routes = [
   "validateAuthentication",
 ];
 
+const reachability: { emit(event: string, value: object): void } = nativeEnds.ExpoNetwork;
+const tellConnected = (isConnected: boolean) => act(() => reachability.emit("onNetworkStateChanged", { isConnected }));
+
 let recovery: ReturnType<typeof setTimeout> | undefined;
+const reconnect = () => {
+  network.isSwallowing = false;
+  network.instead = undefined;
+  tellConnected(true);
+};
 const recover = () => {
   clearTimeout(recovery);
-  network.isSwallowing = false;
+  reconnect();
   for (const route of routes) localBackEnd.answer(route);
 };
 
@@ -38,6 +46,14 @@ const troubles: Record<string, () => unknown> = {
   },
   "a network that swallows every request until the user has noticed": () => {
     network.isSwallowing = true;
+  },
+  "airplane mode until the user has noticed": () => {
+    network.instead = () => Promise.reject(new TypeError("The Internet connection appears to be offline."));
+    setTimeout(() => tellConnected(!network.instead), 250); // the phone notices it later
+  },
+  "a hotel's sign-in page in the place of every answer": () => {
+    const page = "<!doctype html><title>Wi-Fi</title><form>Your room: <input></form>";
+    network.instead = async () => new Response(page, { headers: { "Content-Type": "text/html" } });
   },
   "routes that all fail three times": () => {
     for (const route of routes) localBackEnd.answer(route, { status: 500, times: 3 });
@@ -66,7 +82,7 @@ test.each(Object.entries(troubles))("%s keeps nobody out or waiting, and leaves 
       await phone.until(`${page}, or why not`, () => phone.page() === page || isTold());
       expect([page, tries < 15, Date.now() - tapped <= 10_000]).toEqual([page, true, true]);
       handset.alerts.splice(0);
-      network.isSwallowing = false;
+      reconnect();
       await phone.settle();
     }
   };

@@ -3,6 +3,8 @@ export const network = {
   openRequests: 0,
   /** Requests go out and bring no answer, until whoever asked gives them up. They don't count as open. */
   isSwallowing: false,
+  /** What requests meet in the place of the back end: no connection, or the page of a server on the way. */
+  instead: undefined as (() => Promise<Response>) | undefined,
 };
 
 const noAnswer = (signal?: AbortSignal | null) =>
@@ -11,6 +13,7 @@ const noAnswer = (signal?: AbortSignal | null) =>
 const nodeFetch = fetch;
 globalThis.fetch = async (...request) => {
   if (network.isSwallowing) return noAnswer(request[1]?.signal);
+  if (network.instead) return network.instead();
   network.openRequests += 1;
   try {
     const response = await nodeFetch(...request);
