@@ -103,15 +103,18 @@ describe("a request without an answer", () => {
     expect([failure.mock.calls.length, http.isSilent()]).toEqual([1, false]);
   });
 
-  test("isn't taken for a silence while a large answer arrives, behind which a sign has to wait", async () => {
-    play(noAnswer).mockResolvedValueOnce({
-      json: () => new Promise((end) => setTimeout(end, 20_000, "file")),
-    } as never);
-    const file = (await http.request(`https://${host}/`, { isPatient: true })).json();
+  test.each([
+    { seconds: 280, case: "the server gives signs", sign: async () => new Response() },
+    { seconds: 50, case: "a sign has to wait behind it", sign: noAnswer },
+  ])("has $seconds seconds for a large answer while $case", async ({ seconds, sign }) => {
+    const json = () => new Promise((end) => setTimeout(end, seconds * 1000, "file"));
+    play(sign).mockResolvedValueOnce({ json } as never);
+    const answer = await http.request(`https://${host}/`, { isPatient: true });
+    const end = answer.json().catch((error) => error);
     await jest.advanceTimersByTimeAsync(9000);
     expect(http.isSilent()).toBe(false);
-    await jest.advanceTimersByTimeAsync(11_000);
-    expect(await file).toBe("file");
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    expect(await end).toBe("file");
   });
 
   test("goes on while others are answered, though the sign waits behind them", async () => {

@@ -9,7 +9,7 @@ export interface HttpRequest {
   body?: string;
   /** Milliseconds after which it is given up, in the place of a minute. */
   longest?: number;
-  /** It has its whole time on a silent network too. */
+  /** It has its whole time on a silent network too, and a large answer more than that while the server gives signs. */
   isPatient?: boolean;
 }
 
@@ -30,6 +30,8 @@ function reachable(url: string) {
 
 /** Milliseconds, an upload's own time aside, after which a server is asked for a sign of life. */
 const patience = 5000;
+/** Milliseconds: the biggest file at 50 KB a second. */
+const longestDownload = 300_000;
 /** Milliseconds after a silence was met in which all that follows from it fails at once, such as a look at a change. */
 const aftermath = 500;
 
@@ -58,7 +60,8 @@ export const http = {
     const address = reachable(url);
     const controller = new AbortController();
     const uploadTime = body.length / 50; // at 50 KB a second
-    const deadline = Date.now() + longest + uploadTime;
+    const begun = Date.now();
+    let deadline = begun + longest + uploadTime;
     let isArriving = false;
     let isTransferOver = false;
 
@@ -78,12 +81,14 @@ export const http = {
             return;
           }
           const answersByNow = answers;
-          const isLarge = isPatient && isArriving; // a sign would have to wait behind it
-          const isAlive = isLarge || (await givesSign(address)) || answers > answersByNow;
+          const isAlive = (await givesSign(address)) || answers > answersByNow;
           if (hasEnded) return;
+          const isLarge = isPatient && isArriving;
+          if (isLarge && isAlive) deadline = Math.min(Date.now() + longest, begun + longestDownload);
           if (isAlive || isPatient) wait(patience);
           else giveUp();
-          if (isAlive || answers > answersAtStart) return; // others were answered meanwhile: it may be over
+          if (isAlive || isLarge) return; // behind a large answer a sign has to wait
+          if (answers > answersAtStart) return; // others were answered meanwhile: it may be over
           lastSilence = Date.now();
           silences.send();
         };
