@@ -18,6 +18,8 @@ import {
 } from "./steps";
 import { openWallet, pickDate, startItem } from "./walletSteps";
 
+const isTo = (port: number) => (url: URL) => url.port === `${port}`;
+
 /** Begins the trouble and answers how to end it. */
 const troubles: [string, (app: App) => Promise<() => unknown>][] = [
   [
@@ -30,13 +32,21 @@ const troubles: [string, (app: App) => Promise<() => unknown>][] = [
   [
     "a network that swallows every request",
     async ({ page, backEnd }) => {
+      const isOurs = isTo(backEnd.port);
       const held: Route[] = [];
-      const isOurs = ({ port }: URL) => port === `${backEnd.port}`;
       await page.route(isOurs, (route) => void held.push(route));
       return async () => {
         await page.unroute(isOurs);
         await Promise.all(held.map((route) => route.abort().catch(() => {}))); // some went with the page
       };
+    },
+  ],
+  [
+    "a hotel's sign-in page in the place of every answer",
+    async ({ page, backEnd }) => {
+      const isOurs = isTo(backEnd.port);
+      await page.route(isOurs, (route) => route.fulfill({ contentType: "text/html", body: "<title>Wi-Fi</title>" }));
+      return () => page.unroute(isOurs);
     },
   ],
 ];
