@@ -34,7 +34,11 @@ test("the activity is paged and filtered, and an account's own filter takes the 
 }) => {
   const requests = () => backEnd.requests("transaction-history") as Record<string, string>[];
   await start(app);
+  backEnd.answer("transaction-history", { status: 500, times: 1 });
   await openTransactions(page);
+  await button(page, "Try Again").waitFor();
+  await expect(heading(page, /\(0\)/)).toHaveCount(0);
+  await button(page, "Try Again").click();
   await expect(heading(page, "Transactions (43)")).toBeVisible();
   await expect(transactionRows(page).first()).toHaveText(
     /^Quarry Lane BakeryFood & DiningEveryday Checking\d\d\/\d\d\/\d{4}- \$12\.40$/,
@@ -43,7 +47,7 @@ test("the activity is paged and filtered, and an account's own filter takes the 
     await nearEndOfList(transactionRows(page).last());
     await expect(page.getByText("No more results")).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [0] });
-  expect(requests().map(({ offset }) => offset)).toEqual(["0", "10", "20", "30", "40"]);
+  expect(requests().map(({ offset }) => offset)).toEqual(["0", "0", "10", "20", "30", "40"]);
 
   await button(page, "Filters").click();
   await expect(page.getByRole("combobox").last()).toBeDisabled();

@@ -14,7 +14,11 @@ interface HistoryHeaderProps {
 
 export const HistoryHeader = ({ history, filterText, onFilterPress }: HistoryHeaderProps) => (
   <SectionBand
-    title={`${MessageConstants.transactions.transactions} (${history.totalRecords})`}
+    title={
+      // What couldn't be loaded doesn't read as none.
+      MessageConstants.transactions.transactions +
+      (history.hasError && history.totalRecords === 0 ? "" : ` (${history.totalRecords})`)
+    }
     button={
       !history.hideFilter && {
         text: filterText,
