@@ -9,10 +9,11 @@ const column = { flex: 0.1, alignItems: "center", justifyContent: "center" } as 
 
 /** Marks a step that is still open, where `CircleWithCheckMark` marks one that is done. */
 export function EmptyCircle() {
-  const size = useContext(OrientationContext).scaleX(useIconSize().iconSize);
+  const { scaleX, scaleY } = useContext(OrientationContext);
+  const { iconSize } = useIconSize();
   return (
     <View style={column}>
-      <Circle width={size} height={size} fill={Colors.gray500} />
+      <Circle width={scaleX(iconSize)} height={scaleY(iconSize)} fill={Colors.gray500} />
     </View>
   );
 }

@@ -3,11 +3,10 @@ import type { BreachAction } from "@/api/useBreachApi";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { CircleWithCheckMark } from "@/ui/views/CircleWithCheckMark";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { OpenCircle } from "@/ui/views/OpenCircle";
 import { RowArrow } from "@/ui/views/RowArrow";
 import { breachActionStyles } from "./breachActionStyles";
 
@@ -21,7 +20,6 @@ interface ActionComponentProps {
 export function ActionComponent({ entry, onPress }: ActionComponentProps) {
   const styles = useStyles(breachActionStyles);
   const spoken = AccessibilityConstants.exposureRadar;
-  const { checkboxBlankCircleOutline } = Icons.materialCommunityIcon;
   const row = { accessible: true, accessibilityLabel: entry.action.name, style: styles.actionListView };
   const name = (
     <Text bold greenPalette={!onPress} style={styles.name}>
@@ -37,20 +35,13 @@ export function ActionComponent({ entry, onPress }: ActionComponentProps) {
           accessibilityHint={spoken.actionPlanItemTextHint}
           onPress={() => onPress(entry)}
         >
-          <AppThemeIcon
-            materialCommunityIcon
-            overrideIconColor
-            placeholders
-            name={checkboxBlankCircleOutline}
-            size={styles.sizes.circle}
-            style={styles.mark}
-          />
+          <OpenCircle overrideIconColor placeholders style={styles.mark} />
           {name}
           <RowArrow />
         </TouchableOpacity>
       ) : (
         <View {...row} accessibilityHint={spoken.actionPlanCompletedItemHint}>
-          <CircleWithCheckMark customSize={styles.sizes.checkMark} viewStyle={styles.checkMark} />
+          <CircleWithCheckMark customSize={styles.checkMarkSize} viewStyle={styles.checkMark} />
           {name}
         </View>
       )}

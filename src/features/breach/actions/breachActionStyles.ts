@@ -12,6 +12,6 @@ export const breachActionStyles = ({ pageMargin, scaleX, scaleY, scaleFont }: Or
     mark: { width: "10%", minWidth: 25 },
     checkMark: { width: "10%", minWidth: 25, alignItems: "flex-start" },
     name: { flex: 1, fontSize: scaleFont(14) },
-    sizes: { circle: getIconSize(25, 25), checkMark: getIconSize(18, 20) },
+    checkMarkSize: getIconSize(18, 20),
   } as const;
 };

@@ -5,11 +5,10 @@ import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import { Text } from "@/ui/base/Text";
-import { AppThemeIcon } from "@/ui/icons/AppThemeIcon";
-import { Icons } from "@/ui/icons/Icons";
 import { useStyles } from "@/ui/theme/useStyles";
 import { CircleWithCheckMark } from "@/ui/views/CircleWithCheckMark";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
+import { OpenCircle } from "@/ui/views/OpenCircle";
 import { ProgressBar } from "@/ui/views/ProgressBar";
 import { businessGetStartedStyle } from "./businessGetStartedStyle";
 
@@ -62,11 +61,7 @@ export function ProfileLinking({ status }: { status: string }) {
             <CircleWithCheckMark viewStyle={styles.mark} />
           ) : (
             <PlatformView style={styles.mark}>
-              <AppThemeIcon
-                materialCommunityIcon
-                name={Icons.materialCommunityIcon.checkboxBlankCircleOutline}
-                size={25}
-              />
+              <OpenCircle />
             </PlatformView>
           )}
           <PlatformView style={styles.stepTexts}>
