@@ -8,6 +8,8 @@ import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { getIconSize } from "@/utils/icons";
 
 export interface FieldButtonProps extends AppThemeIconProps {
+  /** Before scaling. */
+  size?: number;
   accessibilityLabel: string;
   /** For the end of a line of text; a field's icon sits on the field's line. */
   isCentred?: boolean;
@@ -29,7 +31,7 @@ export function FieldButton(props: PropsWithChildren<FieldButtonProps>) {
       style={[touchable, isCentred && centred]}
       onPress={() => onPress()}
     >
-      {children ?? <AppThemeIcon {...icon} size={icon.size ?? scaleFont(getIconSize(16, 20))} />}
+      {children ?? <AppThemeIcon {...icon} size={scaleFont(icon.size ?? getIconSize(16, 20))} />}
     </TouchableOpacity>
   );
 }

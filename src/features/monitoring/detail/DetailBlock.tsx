@@ -37,12 +37,14 @@ function MainField({ detail, logic }: DetailBlockProps) {
   const styles = useStyles(monitoringDetailStyle);
   const { row, rule } = detail;
   const isLocked = checkIfFieldDisabled(detail);
+  // "EMAIL (3 OF 10 )": in large letters the bracket doesn't begin a line.
+  const title = countedTitle(row, detail.extras.length, detail.limit).trim().replace(" )", "\u00a0)");
   return (
     <CustomTextField
       fromMonitoring
       bold
       ref={logic.fieldRef(detail.id)}
-      title={detail.isUntitled ? undefined : countedTitle(row, detail.extras.length, detail.limit).trim()}
+      title={detail.isUntitled ? undefined : title}
       titleStyle={styles.fieldTitle}
       accessibilityLabel={row.accessibilityLabel}
       valueToShow={logic.getValueToShow(detail)}
@@ -51,6 +53,8 @@ function MainField({ detail, logic }: DetailBlockProps) {
       required={logic.checkIfFieldIsRequired(detail)}
       disabled={isLocked}
       showAsText={isLocked}
+      // A field that is only read can't be scrolled sideways.
+      multiline={isLocked}
       inputStyle={isLocked ? styles.lockedInput : undefined}
       isDatePicker={row.isDOB && !row.value}
       dateFormat={MessageConstants.Common.dateFormat}
@@ -111,7 +115,7 @@ function Extras({ detail, logic }: DetailBlockProps) {
             overrideIconColor
             link
             name={Icons.materialCommunityIcon.plus}
-            size={getIconSize(14)}
+            size={styles.plusSize}
           />
           <Text link style={styles.addText}>
             {kind.addText}

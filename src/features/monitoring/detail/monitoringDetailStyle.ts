@@ -1,9 +1,10 @@
 import { CommonStyles, leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { getListSectionStyle } from "@/ui/views/listStyles";
+import { getIconSize } from "@/utils/icons";
 
 export function monitoringDetailStyle(orientation: OrientationContextProperties) {
-  const { isLandscape, scaleX, scaleY } = orientation;
+  const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
   const common = CommonStyles(orientation);
   const line = { flexDirection: "row", alignItems: "center", minHeight: leastTouchSize } as const;
   return {
@@ -16,6 +17,7 @@ export function monitoringDetailStyle(orientation: OrientationContextProperties)
     extraText: { ...common.getFontSizeStyle(isLandscape ? 15 : 12), flex: 0.8, minWidth: 0 },
     extraIcons: { flex: 0.2, minWidth: 2 * leastTouchSize, flexDirection: "row", justifyContent: "flex-end" },
     addButton: { ...line, alignSelf: "flex-start", columnGap: scaleX(5) },
+    plusSize: scaleFont(getIconSize(14)),
     addText: { ...common.getFontSizeStyle(12), flexShrink: 1 },
   } as const;
 }

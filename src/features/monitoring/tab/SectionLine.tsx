@@ -34,7 +34,7 @@ export function SectionLine({ line, onOpen, onDisconnect }: SectionLineProps) {
             <AppThemeIcon
               materialCommunityIcon
               name={Icons.materialCommunityIcon[row.logo]}
-              size={getIconSize(18)}
+              size={styles.logoSize}
               accessibilityRole={AppAccessibilityRole.image}
               accessibilityLabel={row.title}
             />

@@ -1,6 +1,7 @@
 import { CommonStyles, leastTouchSize } from "@/ui/base/commonStyles";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { getCommonDividerStyle } from "@/ui/views/listStyles";
+import { getIconSize } from "@/utils/icons";
 
 export function monitoringStyle(orientation: OrientationContextProperties) {
   const { isLandscape, scaleX, scaleY, scaleFont } = orientation;
@@ -23,6 +24,7 @@ export function monitoringStyle(orientation: OrientationContextProperties) {
     texts: { flex: 1, rowGap: scaleY(2) },
     rowTitle: { fontSize: scaleFont(13) },
     valueLine: { ...line, columnGap: scaleX(5) },
+    logoSize: scaleFont(getIconSize(18)),
     value: { flexShrink: 1, fontSize: scaleFont(11) },
     connect: { maxWidth: "55%", fontSize: scaleFont(14), textAlign: "right" },
     divider: getCommonDividerStyle(orientation, 15),
