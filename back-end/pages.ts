@@ -21,7 +21,7 @@ export const page = (title: string, body: string, status = 200): Reply => ({
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
 <style>
-  :root { color-scheme: light dark }
+  :root { color-scheme: light dark; background: light-dark(#fff, #000) }
   body { font: 16px/1.5 system-ui, sans-serif; max-width: 40rem; margin: 2rem auto; padding: 0 1rem }
   a.button, button { display: block; width: 100%; box-sizing: border-box; margin: .5rem 0; padding: .7rem; font: inherit;
     text-align: center; text-decoration: none; color: #fff; background: #1b5faa; border: 0; border-radius: .5rem }
