@@ -9,7 +9,7 @@ import { vaultImages } from "./images/vaultImages";
  */
 export const Images = {
   onboarding: brandLogos,
-  whiteBackIcon: picture(24, 24, drawn("#FFFFFF", 2.2, "M14.5 6.5L9 12L14.5 17.5")),
+  whiteBackIcon: picture(24, 24, drawn("#FFFFFF", 2, "M14.3 6.9L9.2 12L14.3 17.1")),
   menuIcon: picture(24, 18, drawn("#FFFFFF", 2.2, "M2 2H22M2 9H22M2 16H22")),
   // Getters, so that the start doesn't evaluate the pictures of features.
   get credit() {
