@@ -34,14 +34,15 @@ export interface CustomTabViewProps {
 }
 
 const tabViewStyles = (
-  { sideInset, scaleX, scaleY, scaleFont }: OrientationContextProperties,
+  { sideInset, pageMargin, scaleX, scaleY, scaleFont }: OrientationContextProperties,
   isLight: boolean,
   count: number,
 ) => {
   const isTablet = DeviceStore.isTablet();
   const isSingle = count === 1;
-  const start = sideInset + scaleX(5);
-  const besideTitle = isTablet ? scaleX(10) : 10;
+  // The first title begins where the page's content does.
+  const besideTitle = scaleY(15) - scaleX(5);
+  const start = pageMargin - besideTitle;
   return {
     tabBar: {
       borderTopWidth: StyleSheet.hairlineWidth,
