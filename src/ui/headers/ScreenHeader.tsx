@@ -1,7 +1,6 @@
 import { DrawerActions } from "@react-navigation/native";
 import { useContext } from "react";
 import { StyleSheet, TouchableOpacity } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { shrinkToFit } from "@/platform/shrinkToFit";
@@ -36,19 +35,10 @@ export function ScreenHeader({ navigation, name = "", onBack }: ScreenHeaderProp
   const orientation = useContext(OrientationContext);
   const { scaleX, scaleY } = orientation;
   const styles = headerStyle(orientation);
-  const { left, right } = useSafeAreaInsets();
-  const margin = styles.headerContainer.paddingHorizontal;
   const { headerState } = useScreenHeaderLogic();
   const { menuIcon } = AccessibilityConstants.ManageAccount.htg;
   return (
-    <View
-      navigationHeader
-      enforceChildProperties
-      viewStyle={[
-        styles.headerContainer,
-        { paddingLeft: Math.max(left, margin), paddingRight: Math.max(right, margin) },
-      ]}
-    >
+    <View navigationHeader enforceChildProperties viewStyle={styles.headerContainer}>
       <WhiteStatusBar />
       <View override enforceChildProperties viewStyle={layout.left}>
         {onBack && (

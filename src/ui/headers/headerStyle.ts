@@ -3,7 +3,7 @@ import { DeviceStore } from "@/stores/DeviceStore";
 import type { OrientationContextProperties } from "@/ui/theme/OrientationContext";
 import { statusBarHeight } from "./statusBarHeight";
 
-export function headerStyle({ scaleY, scaleFont }: OrientationContextProperties) {
+export function headerStyle({ sideInset, scaleY, scaleFont }: OrientationContextProperties) {
   const isTablet = DeviceStore.isTablet();
   const onIOS = {
     height: scaleY(isTablet ? 60 : 80),
@@ -15,7 +15,7 @@ export function headerStyle({ scaleY, scaleFont }: OrientationContextProperties)
     headerContainer: {
       flexDirection: "row",
       alignItems: "center",
-      paddingHorizontal: scaleY(20),
+      paddingHorizontal: sideInset + scaleY(20),
       ...(os === "ios" ? onIOS : onAndroid),
     } as const,
     headerTitle: { fontSize: scaleFont(23) },
