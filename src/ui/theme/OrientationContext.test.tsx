@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { type PropsWithChildren, useContext } from "react";
-import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { windowSize } from "@/platform/windowSize";
 import { OrientationContext, OrientationProvider, scalersFor } from "./OrientationContext";
 
@@ -24,12 +24,15 @@ test("a rotation turns the orientation and leaves the sizes as they were", () =>
   expect(result.current.scaleX(10)).toBe(before.scaleX(10));
 });
 
-test("a page's margin keeps its content from the notch", () => {
+const useEdges = () => ({ page: useContext(OrientationContext), header: useSafeAreaInsets() });
+
+test("a page's margin keeps its content from the notch, and the header begins where the page does", () => {
   const besideNotch = ({ children }: PropsWithChildren) => (
     <SafeAreaInsetsContext value={{ top: 0, right: 47, bottom: 21, left: 0 }}>
       <OrientationProvider>{children}</OrientationProvider>
     </SafeAreaInsetsContext>
   );
-  const { result } = renderHook(() => useContext(OrientationContext), { wrapper: besideNotch });
-  expect(result.current.pageMargin).toBe(47 + result.current.scaleY(15));
+  const { page, header } = renderHook(useEdges, { wrapper: besideNotch }).result.current;
+  expect(page.pageMargin).toBe(47 + page.scaleY(15));
+  expect(header).toEqual({ top: 0, right: 47, bottom: 21, left: 47 });
 });

@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useEffect, useMemo, useState } from "react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { useEdgeInsets } from "@/platform/useEdgeInsets";
 import { windowSize } from "@/platform/windowSize";
 
@@ -59,10 +60,16 @@ export const OrientationContext = createContext(
 
 export function OrientationProvider({ children }: PropsWithChildren) {
   const [plain, setContext] = useState(published(start, scalers));
-  const { left, right } = useEdgeInsets();
-  const sideInset = Math.max(left, right);
+  const insets = useEdgeInsets();
+  const sideInset = Math.max(insets.left, insets.right);
+  // Where only one side has a notch or a bar of the system, a stack's header would begin beside its page.
+  const evenInsets = useMemo(() => ({ ...insets, left: sideInset, right: sideInset }), [insets, sideInset]);
   const context = useMemo(() => withSideInset(plain, sideInset), [plain, sideInset]);
   // A new value at every change of size, so that whatever reads the window's size while it draws does so again.
   useEffect(() => windowSize.onChange((size) => setContext(published(size, scalers))), []);
-  return <OrientationContext value={context}>{children}</OrientationContext>;
+  return (
+    <SafeAreaInsetsContext value={evenInsets}>
+      <OrientationContext value={context}>{children}</OrientationContext>
+    </SafeAreaInsetsContext>
+  );
 }
