@@ -1,9 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
-import { useLayoutEffect } from "react";
+import { type PropsWithChildren, useContext, useLayoutEffect } from "react";
 import { View as PlatformView } from "react-native";
 import { useLanguage } from "@/screen/useLanguage";
 import { useLatest } from "@/screen/useLatest";
+import { OrientationContext } from "@/ui/theme/OrientationContext";
 import { NoBackArrow, renderBackArrow } from "./BackArrow";
 import { HeaderButton, type HeaderButtonProps } from "./HeaderButton";
 import { renderHeaderTitle, TwoLineHeaderTitle } from "./HeaderTitle";
@@ -30,6 +31,19 @@ const titleGivesWay: StackNavigationOptions = {
 
 const row = { flexDirection: "row", alignItems: "center" } as const;
 
+/** What the header has after a word of its last button. */
+const afterWord = 18;
+
+/** The word ends at the page's margin, as the fields below it do. */
+function AtEnd({ children }: PropsWithChildren) {
+  const { pageMargin, sideInset } = useContext(OrientationContext);
+  return (
+    <PlatformView style={[row, { marginEnd: Math.max(0, pageMargin - sideInset - afterWord) }]}>
+      {children}
+    </PlatformView>
+  );
+}
+
 /**
  * Sets the title and the buttons of the page's header. A button always runs the handler of the latest drawing:
  * `useHeader({ title, right: state.isChanged && { text: Common.save, onPress: handleSave } })`.
@@ -48,7 +62,7 @@ export function useHeader(header: Header) {
     const buttons = buttonsOf(side).map((button, position) => (
       <HeaderButton key={button.text ?? button.icon} {...button} onPress={() => press(side, position)} />
     ));
-    return () => <PlatformView style={row}>{buttons}</PlatformView>;
+    return () => (side === "left" ? <PlatformView style={row}>{buttons}</PlatformView> : <AtEnd>{buttons}</AtEnd>);
   };
 
   const drawHeader = useLatest(() => {
