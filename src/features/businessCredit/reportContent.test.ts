@@ -86,6 +86,7 @@ test.each([
   ["50", "redPalette", 50],
   ["", "redPalette", undefined],
   ["--", "redPalette", undefined],
+  ["-1", "redPalette", undefined],
 ])("a Paydex score of %s", (score, palette, position) => {
   expect(paydexRisk(score)).toMatchObject({ band: { palette }, position });
 });

@@ -1,4 +1,4 @@
-import { numberOf } from "@/features/businessCredit/bureauValues";
+import { bureauFigure } from "@/utils/bureauFigure";
 
 /** From the bar's left end to its right. */
 export const paydexBands = [
@@ -9,7 +9,7 @@ export const paydexBands = [
 
 /** A business without a score, for which the bureau sends a dash or nothing, has no `position`, and no risk to tell. */
 export function paydexRisk(paydexScore: string) {
-  const position = numberOf(paydexScore);
+  const position = bureauFigure(paydexScore);
   const band = paydexBands.find(({ upTo }) => (position ?? 0) <= upTo) ?? paydexBands[0];
   return { band, position };
 }
