@@ -194,6 +194,11 @@ test("odd answers leave sound pages, and what the server sends runs no script", 
   await breachRow(page, "Acme").click();
   await expect(text(page, "'Acme' has not disclosed enough details")).toBeVisible();
   await leavePage(page);
+  app.backEnd.answer("getPremiumBreachesById", { body: { body: { credentialList: ["Photos"] } } });
+  await breachRow(page, "Undated").click();
+  await expect(text(page, "Photos")).toBeVisible();
+  await expect(text(page, /out of 10|Low Risk/)).toHaveCount(0); // nobody has rated it
+  await leavePage(page);
 
   const content = {
     takeAction: '<img src="x" onerror="document.title = 1"><script>document.title = 1</script>Be careful.',

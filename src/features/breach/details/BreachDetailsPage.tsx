@@ -42,7 +42,7 @@ export function BreachDetailsPage(props: PageProps<"BreachDetails">) {
               />
             </View>
             <ListViewItemSeparator />
-            <BreachDetailsGraph riskScore={breach.score ?? 0} />
+            {!!breach.score && <BreachDetailsGraph riskScore={breach.score} />}
             <BreachTopRisksComponent breachTopRisks={breach.harmList} />
             {isServiceActive && (breach.inSavedBreachList || breach.inDetectedBreachList) && (
               <ProtectionSteps onActionPlan={() => logic.handleBackButton(true)} />
