@@ -99,7 +99,7 @@ describe("a request without an answer", () => {
     const answer = await http.request(`https://${host}/`);
     const failure = jest.fn();
     answer.json().catch(failure);
-    await jest.advanceTimersByTimeAsync(6000);
+    await jest.advanceTimersByTimeAsync(9000);
     expect([failure.mock.calls.length, http.isSilent()]).toEqual([1, false]);
   });
 

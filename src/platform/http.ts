@@ -77,7 +77,7 @@ export const http = {
         };
         const lookForSign = async () => {
           if (isTransferOver) {
-            timer = setTimeout(giveUp, 1000); // what has arrived is being read
+            timer = setTimeout(giveUp, 4000); // a slow phone may still be reading what has arrived
             return;
           }
           const answersByNow = answers;
