@@ -1,7 +1,15 @@
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { AccountStore } from "@/stores/AccountStore";
 import { AccountUtils } from "./AccountUtils";
-import { getAge, getDateToDisplay, getDateToSave, getMaskDate, isAgeLessThan18, readDate } from "./dates";
+import {
+  getAge,
+  getDateToDisplay,
+  getDateToSave,
+  getMaskDate,
+  isAgeLessThan18,
+  readDate,
+  textToDisplay,
+} from "./dates";
 
 /** Puts the account into a country and the texts into the language that its reader chose. */
 function live(country: string, language?: "English" | "French") {
@@ -47,6 +55,23 @@ test("a stored date may lack leading zeros, but not exist in no calendar", () =>
   expect(getDateToDisplay("3/5/2024")).toBe("03/05/2024");
   expect(readDate("13/45/2024", MessageConstants.Common.dateFormat).isValid()).toBe(false);
   expect(readDate("02/30/2024", MessageConstants.Common.dateFormat).isValid()).toBe(false);
+});
+
+test.each([
+  ["12/08/2026", "08/12/2026"],
+  ["3/5/2024", "05/03/2024"],
+  ["03/05/2024 09:05 PM", "05/03/2024 09:05 PM"],
+  ["03/05/2024 21:05:00", "05/03/2024 21:05:00"],
+  ["02/30/2024", "02/30/2024"],
+  ["2024-03-05", "2024-03-05"],
+  ["Due on 03/05/2024", "Due on 03/05/2024"],
+  ["03/05/2024: paid late", "03/05/2024: paid late"],
+  [undefined, ""],
+])("of the texts sent, a French reader sees %j as %j, and an American as it is", (sent, shown) => {
+  live("US", "French");
+  expect(textToDisplay(sent)).toBe(shown);
+  live("US");
+  expect(textToDisplay(sent)).toBe(sent ?? "");
 });
 
 test("an age grows on the birthday; an unreadable date is under no age", () => {

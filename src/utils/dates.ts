@@ -1,5 +1,7 @@
 import dayjs from "dayjs";
 import customParseFormat from "dayjs/plugin/customParseFormat";
+import { I18nService } from "@/i18n/I18nService";
+import { Region } from "@/i18n/LocaleTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 
@@ -32,6 +34,18 @@ export function getDateToDisplay(date?: string | null) {
   const { dateFormat, displayDateFormat } = MessageConstants.Common;
   const day = readDate(date, dateFormat);
   return day.isValid() ? day.format(displayDateFormat) : date;
+}
+
+/** Americans, and whoever hasn't chosen a language yet, read dates as the back end writes them. */
+export const isReadMonthFirst = () => I18nService.getSelectedRegion() === Region.us;
+
+/** As the back end writes it, month first, by itself or before a time of day. */
+const wholeDate = /^\d{1,2}\/\d{1,2}\/\d{4}(?=$|,? \d{1,2}:[\d:]+( ?[AP]M)?$)/i;
+
+/** A text of the back end that may be a date: then in the form of the language shown. Others, sentences too, stay. */
+export function textToDisplay(text?: string | null) {
+  if (!text || isReadMonthFirst()) return text ?? "";
+  return text.replace(wholeDate, getDateToDisplay);
 }
 
 /** Into the stored form, month first, by the pattern by which the text was written. A date of another form stays. */

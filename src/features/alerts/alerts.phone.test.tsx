@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { os } from "@/platform/os";
 import { localBackEnd } from "@/test/localBackEnd";
 import { phone } from "@/test/phone/phone";
@@ -15,4 +16,12 @@ test("a credit alert shows its report, fitted to the phone, and becomes a case",
   await phone.answerAlert("Resolution Specialist", "Open Case");
   expect(localBackEnd.requests("updateAlertItem")).toMatchObject([{ alertItemRequest: [{ status: "NOT_MINE" }] }]);
   expect(phone.page()).toBe("AlertsLanding");
+});
+
+test("a French reader finds the dates of an alert day first", async () => {
+  localBackEnd.change("nora", { partnerId: 712, language: 2 }); // who offers French
+  await phone.startSignedIn("nora");
+  await phone.tap("Alertes");
+  await phone.tap("New inquiry on your credit file");
+  await phone.see(dayjs(localBackEnd.today()).subtract(19, "day").format("DD/MM/YYYY"));
 });

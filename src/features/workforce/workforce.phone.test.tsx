@@ -48,3 +48,15 @@ test("an employer adds an employee, looks at a phone's scans and opens the secur
   await phone.tap("Try Again");
   await phone.see("readiness_kit");
 });
+
+test("a French employer reads the days of the scans day first", async () => {
+  localBackEnd.change("bruno", { partnerId: 712, language: 2 }); // who offers French
+  const scan = { scanDate: "12/08/2026 09:05 AM", ipAddress: "192.0.2.7", mobileScanResultResponse: [] };
+  localBackEnd.answer("ChildList", { body: [{ DeviceName: "Ada's phone", risks: 0, lastScan: scan.scanDate }] });
+  localBackEnd.answer("GetDeviceDetails", { body: { DeviceName: "Ada's phone", recentScans: [scan] } });
+  await phone.startSignedIn("bruno");
+  await act(async () => NavigationService.navigate("Dashboard", { screen: "HandsetThreatBoard" }));
+  await phone.see(/: 08\/12\/2026 09:05 AM$/);
+  await phone.tap("Ada's phone");
+  await phone.see("08/12/2026 09:05 AM");
+});

@@ -6,6 +6,7 @@ import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { useThemeMode } from "@/ui/theme/useThemeMode";
 import { HtmlTheme } from "@/ui/views/HtmlTheme";
+import { textToDisplay } from "@/utils/dates";
 import { getScoreDataOutOfTen } from "@/utils/scoreBands";
 import type { AlertDetailRow } from "./alertDetailRows";
 import { alertDetailStyles } from "./alertDetailStyles";
@@ -36,7 +37,7 @@ export function KeyValueRow({ row: { key, value }, last }: { row: AlertDetailRow
         {key.toUpperCase()}
       </Text>
       <HtmlTheme
-        source={value}
+        source={textToDisplay(value)}
         style={styles.listValue}
         // A breach's rows are laid out with blanks and line breaks, which HTML would drop.
         tagsStyles={key === score || key === actionList ? asWritten : undefined}

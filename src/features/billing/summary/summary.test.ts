@@ -1,3 +1,5 @@
+import { I18nService } from "@/i18n/I18nService";
+import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { signInAfresh } from "@/test/signedInAccount";
@@ -49,8 +51,12 @@ test("the history tells a failure from no payments, and shows days and amounts a
       { date: "last May", amount: "9.5" },
     ],
   });
-  expect(screen.logic.paymentArray.map((rows) => rows.map(({ value }) => value))).toEqual([
+  const shown = () => screen.logic.paymentArray.map((rows) => rows.map(({ value }) => value));
+  expect(shown()).toEqual([
     ["Visa", "01/05/2026", "0"],
     ["", "last May", "9.5"],
   ]);
+  I18nService.setRegionBasedOnLanguage("French");
+  await screen.act(rebuildLocalisedTables);
+  expect(shown()[0]).toEqual(["Visa", "05/01/2026", "0"]);
 });

@@ -5,10 +5,11 @@ import { NothingToShow } from "@/screen/Refusal";
 import { useFocus } from "@/screen/useFocus";
 import { useScreenState } from "@/screen/useScreenState";
 import { CrashContexts } from "@/tables/CrashContexts";
+import { textToDisplay } from "@/utils/dates";
 import type { CardRow } from "./CardPage";
 
 /** The day as sent: neither the time nor the phone's zone may move it. */
-const paymentDay = (date: string) => date.replace(/^(\d{4})-(\d{2})-(\d{2}).*/, "$2/$3/$1");
+const paymentDay = (date: string) => textToDisplay(date.replace(/^(\d{4})-(\d{2})-(\d{2}).*/, "$2/$3/$1"));
 
 function createBillingInfoArray({ paymentMethod, date, amount }: PaymentHistoryEntry): CardRow[] {
   const texts = MessageConstants.PaymentHistory;

@@ -3,6 +3,7 @@ import { I18nService } from "@/i18n/I18nService";
 import { Region } from "@/i18n/LocaleTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import type { ParentBureauReport as Report } from "@/stores/creditRecords";
+import { textToDisplay } from "@/utils/dates";
 import { dollars } from "@/utils/dollars";
 import { CreditReportSection, CreditReportLabel as Label, type SectionKey } from "./reportTexts";
 
@@ -15,7 +16,10 @@ export function listSections(report: Partial<Report>): SectionKey[] {
   return [...keys.slice(0, 2), ...keys.slice(2).reverse()];
 }
 
-const row = (Key: string, value: string | number | null | undefined): ReportRow => ({ Key, Value: `${value ?? ""}` });
+const row = (Key: string, value: string | number | null | undefined): ReportRow => ({
+  Key,
+  Value: textToDisplay(`${value ?? ""}`),
+});
 
 /** Fails without an amount: a report with gaps in its sums would mislead. */
 const amountRow = (Key: string, amount: number) => row(Key, dollars(amount));

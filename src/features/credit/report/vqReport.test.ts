@@ -41,15 +41,18 @@ describe("the sections", () => {
     I18nService.setRegionBasedOnLanguage("French");
     AccountUtils.reInitializeData();
     const [total] = sectionBuilders.summary(reportOf({ summary: [sums] }));
-    const report = reportOf({ history: [{ ...amounts, bureau: "Merge", accountStatus: "Open" }] });
+    const report = reportOf({
+      history: [{ ...amounts, bureau: "Merge", accountStatus: "Open", dateOpened: "12/08/2024" }],
+    });
     const rows = createHistoryData(report)[0]?.summaryDetails[0]?.array;
-    const shown = [CreditReportSection.summary, total?.title, total?.array[0], rows?.[8]];
+    const shown = [CreditReportSection.summary, total?.title, total?.array[0], rows?.[2], rows?.[8]];
     I18nService.init();
     AccountUtils.reInitializeData();
     expect(shown).toEqual([
       "Résumé du crédit",
       "Total",
       { Key: "Total des comptes", Value: "0" },
+      { Key: "Date d’ouverture", Value: "08/12/2024" },
       { Key: "État du compte", Value: "Open" },
     ]);
   });

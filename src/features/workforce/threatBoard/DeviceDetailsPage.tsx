@@ -13,6 +13,7 @@ import { useStyles } from "@/ui/theme/useStyles";
 import { Card } from "@/ui/views/Card";
 import { EmptyViewWithTitle } from "@/ui/views/EmptyViewWithTitle";
 import { ListRow } from "@/ui/views/ListRow";
+import { textToDisplay } from "@/utils/dates";
 import { getIconSize } from "@/utils/icons";
 import { RiskIcon } from "./RiskIcon";
 import { useDeviceDetailsLogic } from "./useDeviceDetailsLogic";
@@ -61,7 +62,7 @@ function ScanCard({ scanDate, ipAddress, mobileScanResultResponse }: ScannedDevi
   return (
     <Card accessible testID="device_scan" containerStyle={styles.block}>
       <View style={[styles.ends, styles.block]}>
-        {drawValue(texts.scanDate, scanDate)}
+        {drawValue(texts.scanDate, textToDisplay(scanDate))}
         {drawValue(texts.ipAddress, ipAddress)}
       </View>
       {risks.length === 0 ? (

@@ -8,6 +8,7 @@ import { AppAccessibilityRole } from "@/tables/AppAccessibilityRole";
 import { Text } from "@/ui/base/Text";
 import { useStyles } from "@/ui/theme/useStyles";
 import { RowArrow } from "@/ui/views/RowArrow";
+import { textToDisplay } from "@/utils/dates";
 
 export const DeviceRow = memo(
   ({ device, onPress }: { device: ScannedDevice; onPress: (device: ScannedDevice) => void }) => {
@@ -31,7 +32,7 @@ export const DeviceRow = memo(
           <Text subTabTitle style={styles.label}>
             {device.DeviceUser}
           </Text>
-          <Text subTabTitle style={styles.label}>{`${texts.lastScan}: ${device.lastScan}`}</Text>
+          <Text subTabTitle style={styles.label}>{`${texts.lastScan}: ${textToDisplay(device.lastScan)}`}</Text>
         </View>
         <RowArrow />
       </TouchableOpacity>
