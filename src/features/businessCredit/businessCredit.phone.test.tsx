@@ -34,3 +34,21 @@ test("a business reads its score, its report and a past one", async () => {
   await phone.tap("Company Details");
   await phone.see("Limited liability company");
 });
+
+test("a French reader finds the dates of a report day first", async () => {
+  localBackEnd.change("bruno", { partnerId: 712, language: 2 }); // who offers French
+  const businessCompanyReport = {
+    credit_inquiries: [{ week_start_date: "2024-12-08", number_of_inquiries: 3 }],
+    active_tax_liens: [{ filed: "12/08/2024" }],
+  };
+  const report = { IsSuccess: true, CreatedDate: "04/12/2024 9:05:00 AM", businessCompanyReport };
+  localBackEnd.answer("GetBusinessCreditReport", { body: [report] });
+  await phone.startSignedIn("bruno");
+  await phone.tap(/^Afficher les rapports de crédit/);
+  await phone.tap("Creditsafe");
+  await phone.tap("Rapport de crédit");
+  await phone.tap("Credit Inquiries");
+  await phone.tap("Active Tax Liens");
+  await phone.see("08/12/2024");
+  await phone.see("Credit Inquiries, 08/12/2024: 3");
+});

@@ -1,7 +1,7 @@
 import type { BusinessCreditReport, BusinessScore } from "@/stores/creditRecords";
 import { dateToShow } from "./bureauValues";
 import { paydexRisk } from "./report/paydexRisk";
-import { contentOf } from "./report/reportSections";
+import { contentOf, dayLabel } from "./report/reportSections";
 import { ratingOf } from "./score/ratingOf";
 import { scoreSeries } from "./score/scoreSeries";
 
@@ -73,11 +73,12 @@ test("inquiries run backwards; an empty value counts as 0 and a missing one is s
   ];
   const points = [
     { x: "0", y: 0 },
-    { x: "24 Mar 01", y: 0 },
+    { x: "2024-03-01", y: 0 },
     { x: "last week", y: 0 },
-    { x: "24 Mar 22", y: 4 },
+    { x: "2024-03-22T00:00:00Z", y: 4 },
   ];
   expect(sectionOf("credit_inquiries", weeks)).toEqual([{ kind: "inquiries", points }]);
+  expect(points.map(({ x }) => dayLabel(x))).toEqual(["0", "24 Mar 01", "last week", "24 Mar 22"]);
 });
 
 test.each([

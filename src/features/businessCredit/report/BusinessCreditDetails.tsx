@@ -13,10 +13,11 @@ import { FontCap } from "@/ui/theme/FontCap";
 import { useStyles } from "@/ui/theme/useStyles";
 import { ListViewItemSeparator } from "@/ui/views/ListViewItemSeparator";
 import type { useOpenSections } from "@/ui/views/useOpenSections";
+import { textToDisplay } from "@/utils/dates";
 import { getIconSize } from "@/utils/icons";
 import { businessReportStyle } from "./businessReportStyle";
 import { PaydexPage } from "./PaydexPage";
-import type { ReportChart, ReportContent, ReportDetailRow } from "./reportSections";
+import { dayLabel, type ReportChart, type ReportContent, type ReportDetailRow } from "./reportSections";
 
 interface BusinessCreditDetailsProps extends PropsWithChildren, ReturnType<typeof useOpenSections<string>> {
   content: ReportContent;
@@ -88,16 +89,17 @@ function SectionHeader({ title, isOpen, onPress }: { title: string; isOpen: bool
   );
 }
 
-function DetailRow(row: ReportDetailRow) {
+function DetailRow({ label, value }: ReportDetailRow) {
   return (
     <PlatformView>
-      <LabelledValue {...row} />
+      <LabelledValue label={label} value={textToDisplay(value)} />
       <ListViewItemSeparator />
     </PlatformView>
   );
 }
 
-function SectionChart({ title, kind, points }: ReportChart & { title: string }) {
+function SectionChart({ title, kind, points: sent }: ReportChart & { title: string }) {
+  const points = sent.map(({ x, y }) => ({ x: dayLabel(x), y }));
   return (
     <AreaChart
       hasLeadingPoint

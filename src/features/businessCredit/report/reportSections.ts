@@ -1,7 +1,9 @@
 import { dateOf, isRecord, numberOf, textOf, withLeadingPoint } from "@/features/businessCredit/bureauValues";
+import { MessageConstants } from "@/i18n/MessageConstants";
 import type { BusinessCreditReport } from "@/stores/creditRecords";
 import type { ChartPoint } from "@/ui/charts/areaLayout";
 import { isCreditSafe } from "@/utils/businessBureaus";
+import { isReadMonthFirst } from "@/utils/dates";
 
 /** A line of the commentary has no label. */
 export interface ReportDetailRow {
@@ -11,6 +13,7 @@ export interface ReportDetailRow {
 
 export interface ReportChart {
   kind: "daysBeyondTerms" | "inquiries";
+  /** `x` is the date as it was sent: `dayLabel` makes it readable. */
   points: ChartPoint[];
 }
 
@@ -42,16 +45,20 @@ const rowsOf = (record: unknown, show = textOf): ReportDetailRow[] =>
 const rowsOfEach = (records: unknown) => recordsOf(records).flatMap((record) => rowsOf(record));
 const rowsOfTrueList = (records: unknown) => (Array.isArray(records) ? rowsOfEach(records) : []);
 
-/** The day as the bureau wrote it, in whatever time zone the phone is. A month alone stands for its first day. */
-function dayLabel(date: unknown) {
-  const day = textOf(date).replace(/^\d{4}-\d\d$/, "$&-01");
-  return dateOf(day, ["YYYY-MM-DD", "MM/DD/YYYY"])?.format("YY MMM DD") ?? textOf(date);
+/**
+ * A point's day as the bureau wrote it, in whatever time zone the phone is. A month alone stands for its first day. Who
+ * reads the day first would take "26 Dec 02" for one in 2002.
+ */
+export function dayLabel(date: string) {
+  const day = date.replace(/^\d{4}-\d\d$/, "$&-01");
+  const pattern = isReadMonthFirst() ? "YY MMM DD" : MessageConstants.Validation.dateFormat;
+  return dateOf(day, ["YYYY-MM-DD", "MM/DD/YYYY"])?.format(pattern) ?? date;
 }
 
 function pointsOf(entries: unknown[], dateField: string, valueField: string) {
   const points = entries.filter(isRecord).flatMap(({ [dateField]: date, [valueField]: value }) => {
     const y = value === null || value === "" ? 0 : numberOf(value);
-    return y === undefined ? [] : { x: dayLabel(date), y };
+    return y === undefined ? [] : { x: textOf(date), y };
   });
   return withLeadingPoint(points);
 }
