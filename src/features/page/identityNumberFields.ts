@@ -16,12 +16,12 @@ export interface WantedNumbers {
 
 /** What the subscriber has to give, from top to bottom. */
 export function identityNumberFields(wanted: WantedNumbers): IdentityNumberField[] {
-  const { ssn, Common, Enrollment } = MessageConstants;
+  const { ssn, Common, Enrollment, Validation } = MessageConstants;
   const { ssnTextField, confirmSSnTextField } = AutomationTestIds.credit.l3;
   const birthDate = {
     holds: "DOB",
     title: ssn.date,
-    placeholder: Common.dateFormat,
+    placeholder: Validation.dateFormat,
     type: "text",
     returnType: "done",
     required: true,

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
+import { I18nService } from "@/i18n/I18nService";
+import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { AccountStore } from "@/stores/AccountStore";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { CustomTextField, type TextFieldHandle } from "./CustomTextField";
@@ -141,12 +143,20 @@ test("the PIN check takes the date picker away for good, the list of options for
   expect(screen.getByText("Alaska")).toBeOnTheScreen();
 });
 
-test("a date is written in the field's own form", () => {
-  const { field } = show({ isDatePicker: true, dateFormat: "MM/DD/YYYY" });
+test("a date is held in the field's own form, and shown in that of the language", () => {
+  const { field, change } = show({ isDatePicker: true, dateFormat: "MM/DD/YYYY" });
   jest.setSystemTime(new Date(2024, 1, 29));
   fireEvent.press(screen.getByTestId("field"));
   fireEvent.press(screen.getByText("Confirm"));
-  expect(field().getValue()).toBe("02/29/2024");
+  for (const [language, shown] of [
+    ["French", "29/02/2024"],
+    ["English", "02/29/2024"],
+  ]) {
+    I18nService.setRegionBasedOnLanguage(language);
+    act(rebuildLocalisedTables);
+    change({});
+    expect([screen.getByText(/2024/).props.children, field().getValue()]).toEqual([shown, "02/29/2024"]);
+  }
 });
 
 test.each<[CustomTextFieldProps, string]>([

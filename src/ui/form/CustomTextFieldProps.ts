@@ -54,7 +54,7 @@ export interface CustomTextFieldProps extends PaletteFlags {
   isDropDown?: boolean;
   dropDownArray?: string[];
   isDatePicker?: boolean;
-  /** "MM/DD/YYYY"; the language's own when absent. */
+  /** How a picked date is held: "MM/DD/YYYY", which shows in the language's own form, or that form when absent. */
   dateFormat?: string;
   minDateForPicker?: Date;
   maxDateForPicker?: Date;

@@ -5,6 +5,7 @@ import { clock } from "@/platform/clock";
 import { DatePicker } from "@/platform/components/DatePicker";
 import { useChange } from "@/screen/useChange";
 import { GlobalStore } from "@/stores/GlobalStore";
+import { textToDisplay } from "@/utils/dates";
 import { ChoiceBox } from "./ChoiceBox";
 import type { InputProps } from "./CustomTextFieldProps";
 import { DatePickerButton } from "./DatePickerButton";
@@ -21,15 +22,16 @@ export function DateInput({ field, value, focusable, onChange }: InputProps) {
   // Unlike the kit's own layers it stays closed after the PIN check.
   useChange(GlobalStore.checkPin, "checkPinShown", (isShown) => isShown && setOpen(false));
 
-  const { selectDate, confirm, cancel } = MessageConstants.Common;
+  const { selectDate, confirm, cancel, dateFormat } = MessageConstants.Common;
   const title = field.placeholder || selectDate;
+  const text = (field.dateFormat === dateFormat ? textToDisplay(value) : value) || title;
   const isUntouched = field.valueAsPlaceHolder && field.valueToShow === value;
   return (
     <>
       <ChoiceBox
         field={field}
-        text={value || title}
-        accessibilityLabel={[field.title || field.accessibilityLabel, value || title].filter(Boolean).join(", ")}
+        text={text}
+        accessibilityLabel={[field.title || field.accessibilityLabel, text].filter(Boolean).join(", ")}
         look={!value ? "placeholder" : isUntouched || field.disabled ? "muted" : "value"}
         maxFontSizeMultiplier={field.maxFontSizeMultiplier}
         focusable={focusable}
