@@ -44,8 +44,8 @@ const wholeDate = /^\d{1,2}\/\d{1,2}\/\d{4}(?=$|,? \d{1,2}:[\d:]+( ?[AP]M)?$)/i;
 
 /** A text of the back end that may be a date: then in the form of the language shown. Others, sentences too, stay. */
 export function textToDisplay(text?: string | null) {
-  if (!text || isReadMonthFirst()) return text ?? "";
-  return text.replace(wholeDate, getDateToDisplay);
+  const sent = `${text ?? ""}`;
+  return isReadMonthFirst() ? sent : sent.replace(wholeDate, getDateToDisplay);
 }
 
 /** Into the stored form, month first, by the pattern by which the text was written. A date of another form stays. */
