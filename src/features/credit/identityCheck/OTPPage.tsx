@@ -3,6 +3,7 @@ import { AppConstants } from "@/config/AppConstants";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { KeyboardAwareScrollView } from "@/platform/components/KeyboardAwareScrollView";
+import { grownStyle } from "@/platform/textGrowth";
 import { AutomationTestIds } from "@/tables/AutomationTestIds";
 import { Colors } from "@/tables/Colors";
 import type { PageProps } from "@/tables/routes";
@@ -75,6 +76,7 @@ function AskOTPView({ handleOTPRequest }: Logic) {
 function SubmitOTPView({ otpPageState: state, handleInputCode, handleSubmitOTP, handleResendOTPRequest }: Logic) {
   const styles = useStyles(otpStyles);
   const { L3 } = MessageConstants;
+  const maxFontSizeMultiplier = AppConstants.maxFontSizeMultiplier.small;
   return (
     <>
       <Text bold style={styles.heading}>
@@ -93,8 +95,8 @@ function SubmitOTPView({ otpPageState: state, handleInputCode, handleSubmitOTP, 
         placeholder={L3.enterOTP}
         placeholderTextColor={Colors.gray500}
         accessibilityLabel={L3.enterOTP}
-        maxFontSizeMultiplier={AppConstants.maxFontSizeMultiplier.small}
-        style={styles.passcode}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        style={grownStyle(styles.passcode, { maxFontSizeMultiplier })}
         testID={testIds.enterOTPTextField}
       />
       {!!state.otpErrorText && (
