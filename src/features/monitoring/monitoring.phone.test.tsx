@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { localBackEnd } from "@/test/localBackEnd";
 import { phone } from "@/test/phone/phone";
 
-test("a passport and a bank account are put under watch", async () => {
+test("a passport and a bank account are put under watch, with a look at another tab between", async () => {
   await phone.startSignedIn("nora");
   await phone.tap("Vault");
   await phone.tap("Mother's Maiden Name");
@@ -14,6 +14,8 @@ test("a passport and a bank account are put under watch", async () => {
   fireEvent.press(screen.getByHintText(/add your Bank Accounts/));
   await phone.settle();
   for (const input of screen.getAllByLabelText(/account number/i).slice(-1)) fireEvent.changeText(input, "55550002");
+  await phone.tap("Alerts");
+  await phone.tap("Vault");
   await phone.tap("Add");
   await phone.see("****0002");
   expect(phone.page()).toBe("VaultLanding");

@@ -19,8 +19,8 @@ export function useFocusOnOpening(navigation: NavigationProp<Routes>, focus: () 
     const listeners = moving.map((navigator) =>
       navigator?.addListener(
         "transitionEnd" as never,
-        (({ data }: { data: { closing: boolean } }) => {
-          if (!data.closing) handleOpened();
+        (({ data }: { data?: { closing: boolean } }) => {
+          if (data?.closing === false) handleOpened(); // a tab that comes to the front has no data, and opens no keyboard
         }) as never,
       ),
     );
