@@ -44,6 +44,14 @@ for (const os of ["android", "ios"] as const) {
     await enterPin(page);
     await logOut(page);
   });
+
+  test(`a logout on ${os} whose answer was lost goes through the next time`, async ({ app, page }) => {
+    await app.openSignedIn("nora", { os });
+    app.backEnd.answer("MobileLogout", { lost: true, times: 1 });
+    await askForLogout(page);
+    await page.getByRole("alertdialog", { name: "Not able to log out user" }).getByRole("button").click();
+    await logOut(page);
+  });
 }
 
 test("a session that the server has ended leads back to the landing page at the next lock", async ({ app, page }) => {

@@ -74,6 +74,12 @@ async function resetOnLogoutAndNavigateToOnboarding() {
   openOnboarding();
 }
 
+/** The server may have ended the session all the same: so the next request, a further logout's too, renews the token. */
+function tellFailure() {
+  inBackground(AuthenticationStore.expiry.set(new Date(0)));
+  showAlertWithoutTitle(MessageConstants.Login.logoutFailed);
+}
+
 /** A user's own logout. Answers whether the drawer may leave to onboarding; else the user has been told why not. */
 async function logoutIOS() {
   const isSignedOut = AuthenticationStore.watchSignOut();
@@ -97,7 +103,7 @@ async function logoutIOS() {
     if (isLeft && !isSignedOut()) await resetOnLogoutAndNavigateToOnboarding();
   };
   isAccountLeft.then(endLate).catch(() => {});
-  showAlertWithoutTitle(MessageConstants.Login.logoutFailed);
+  tellFailure();
   return false;
 }
 
@@ -115,7 +121,7 @@ function announce(isLogOutSuccess: boolean) {
 
 function keepSignedIn() {
   if (!openLogout || openLogout()) return;
-  showAlertWithoutTitle(MessageConstants.Login.logoutFailed);
+  tellFailure();
   GlobalStore.setIAPFlow(false);
   announce(false);
 }
