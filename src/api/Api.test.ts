@@ -55,6 +55,19 @@ test("a refused gateway call is asked once, and its record tells nothing of the 
   recorded.mockRestore();
 });
 
+test("a token that isn't accepted any more is renewed before the next request, whatever its time", async () => {
+  await localBackEnd.signIn("nora");
+  localBackEnd.answer("getAccountInformation", { status: 401, times: 1 });
+  const ask = () => AccountApi.internalPost({ endpoint: "api/accountInfo/getAccountInformation" });
+  await expect(ask()).rejects.toThrow("401");
+  await ask();
+  await ask();
+  const grants = localBackEnd
+    .requests("connect/token")
+    .map((request) => (request as { grant_type: string }).grant_type);
+  expect(grants).toEqual(["password", "refresh_token"]);
+});
+
 test.each([
   { refusals: 2, requests: 3, errors: [] },
   { refusals: 9, requests: 3, errors: ["External API Get"] },

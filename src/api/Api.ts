@@ -84,6 +84,8 @@ export class Api implements GatewayClient {
     // The caller might store the answer where the next user finds it, or tell that user of the failure.
     const { response, answer } = await send().finally(endIfSignedOut);
     if (isOk(response)) return answer as Answer;
+    // The server may end a session early: then the next request renews the token.
+    if (response.status === 401) await AuthenticationStore.expiry.set(new Date(0)).catch(telemetry.recordError);
     throw recorded(failureText(request.endpoint, response), CrashContexts.api.internalPost, response.status);
   }
 
