@@ -4,8 +4,10 @@ import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { localBackEnd } from "@/test/localBackEnd";
+import { network } from "@/test/network";
 import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
+import { RefreshApi } from "./RefreshApi";
 import { RegisterApi } from "./RegisterApi";
 import { RegistrationApi } from "./RegistrationApi";
 import { Unanswered } from "./Unanswered";
@@ -55,17 +57,47 @@ test("a refused gateway call is asked once, and its record tells nothing of the 
   recorded.mockRestore();
 });
 
-test("a token that isn't accepted any more is renewed before the next request, whatever its time", async () => {
-  await localBackEnd.signIn("nora");
-  localBackEnd.answer("getAccountInformation", { status: 401, times: 1 });
+describe("a token that isn't accepted any more, whatever its time,", () => {
   const ask = () => AccountApi.internalPost({ endpoint: "api/accountInfo/getAccountInformation" });
-  await expect(ask()).rejects.toThrow("401");
-  await ask();
-  await ask();
-  const grants = localBackEnd
-    .requests("connect/token")
-    .map((request) => (request as { grant_type: string }).grant_type);
-  expect(grants).toEqual(["password", "refresh_token"]);
+  const renewals = () => localBackEnd.requests("connect/token").slice(1);
+  const refusal = () => new Response(null, { status: 401 });
+
+  beforeEach(async () => {
+    await localBackEnd.signIn("nora");
+  });
+
+  test("is renewed before the next request", async () => {
+    network.instead = async () => refusal();
+    await expect(ask()).rejects.toThrow();
+    network.instead = undefined;
+    await ask();
+    await ask();
+    expect(renewals()).toEqual([expect.objectContaining({ grant_type: "refresh_token" })]);
+  });
+
+  test("is renewed once for a route that refuses the new one too", async () => {
+    localBackEnd.answer("getAccountInformation", { status: 401, times: 4 });
+    for (let requests = 0; requests < 4; requests += 1) await expect(ask()).rejects.toThrow("401");
+    await ask();
+    expect(renewals()).toHaveLength(1);
+  });
+
+  test("isn't renewed again for a refusal that comes late", async () => {
+    let refuse = (_late: Response) => {};
+    const isSent = new Promise<void>((sent) => {
+      network.instead = () => {
+        sent();
+        return new Promise((resolve) => (refuse = resolve));
+      };
+    });
+    const late = ask();
+    await isSent;
+    network.instead = undefined;
+    await RefreshApi.refresh();
+    refuse(refusal());
+    await expect(late).rejects.toThrow();
+    expect(await AuthenticationStore.isExpired()).toBe(false);
+  });
 });
 
 test.each([

@@ -75,6 +75,8 @@ export class Api implements GatewayClient {
       try {
         const body = JSON.stringify(request);
         const response = await http.request(this.address(""), { method: "POST", headers, body, isPatient });
+        if (response.status === 401) await doubtToken(request.endpoint, headers).catch(telemetry.recordError);
+        else refusingRoutes.delete(request.endpoint);
         return { response, answer: response.status === 204 ? {} : await response.json() };
       } catch (error) {
         throw unanswered(error);
@@ -84,8 +86,6 @@ export class Api implements GatewayClient {
     // The caller might store the answer where the next user finds it, or tell that user of the failure.
     const { response, answer } = await send().finally(endIfSignedOut);
     if (isOk(response)) return answer as Answer;
-    // The server may end a session early: then the next request renews the token.
-    if (response.status === 401) await AuthenticationStore.expiry.set(new Date(0)).catch(telemetry.recordError);
     throw recorded(failureText(request.endpoint, response), CrashContexts.api.internalPost, response.status);
   }
 
@@ -161,6 +161,16 @@ export class Api implements GatewayClient {
   private address(route: string) {
     return `https://${typeof this.apiHost === "string" ? this.apiHost : this.apiHost()}/${route}`;
   }
+}
+
+/** Their last answer was a refusal. A route that refuses the renewed token too has reasons of its own. */
+const refusingRoutes = new Set<string>();
+
+/** The server may end a session early: then the next request renews the token, unless that has been done meanwhile. */
+async function doubtToken(endpoint: string, { Authorization }: Record<string, string>) {
+  if (refusingRoutes.has(endpoint) || Authorization !== (await readTokens()).Authorization) return;
+  refusingRoutes.add(endpoint);
+  await AuthenticationStore.expiry.set(new Date(0));
 }
 
 async function readTokens() {
