@@ -56,3 +56,14 @@ test("sideways, both buttons of the landing page are in sight", async ({ app, pa
   for (const name of ["login_button", "signup_button"])
     await expect(page.getByTestId(name)).toBeInViewport({ ratio: 0.9 });
 });
+
+test("a tablet that is turned upright after the start scrolls to the landing page's buttons", async ({ app, page }) => {
+  await app.open({ os: "ios", tablet: true, sideways: true });
+  await expect(page.getByTestId("login_button")).toBeVisible();
+  await page.setViewportSize({ width: 820, height: 1180 });
+  await page.mouse.move(400, 100);
+  await expect(async () => {
+    await page.mouse.wheel(0, 900);
+    await expect(page.getByTestId("login_button")).toBeInViewport({ ratio: 0.9, timeout: 500 });
+  }).toPass({ timeout: 10_000 });
+});

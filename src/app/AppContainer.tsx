@@ -39,7 +39,11 @@ const stayOnBack = {
 
 function Onboarding() {
   return (
-    <Stack.Navigator initialRouteName="Onboarding" screenOptions={{ ...noHeader, gestureEnabled: false }}>
+    <Stack.Navigator
+      initialRouteName="Onboarding"
+      // In a browser a page that fills the window would else grow with its content, and never scroll.
+      screenOptions={{ ...noHeader, gestureEnabled: false, cardStyle: { flex: 1 } }}
+    >
       <Stack.Screen name="Onboarding" component={OnboardingLandingPage} />
       <Stack.Screen name="Login" component={LoginFlow} />
       <Stack.Screen name="SignUp" component={SignUpFlow} />
