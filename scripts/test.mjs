@@ -6,7 +6,7 @@ import { fail, installPackages, provideChromium, root } from "./setup.mjs";
 const stages = {
   lint: () => tool("@biomejs/biome/bin/biome", ["check", ".", "--error-on-warnings"]),
   types: () => tool("typescript/bin/tsc", ["--noEmit"]),
-  unit: (...words) => tool("jest/bin/jest.js", words),
+  unit: async (...words) => (await tool("patch-package/index.js", [])) && tool("jest/bin/jest.js", words),
   web: async (...words) => {
     const chromium = provideChromium();
     return (
