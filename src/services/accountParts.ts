@@ -14,8 +14,6 @@ import { type AccountPart, AccountStore, accountParts } from "@/stores/AccountSt
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { BusinessStore } from "@/stores/BusinessStore";
 import { CreditStore } from "@/stores/CreditStore";
-import { StorageService } from "@/stores/StorageService";
-import { TransactionStore } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { AccountUtils } from "@/utils/AccountUtils";
 import { showAnew } from "@/utils/changes";
@@ -139,26 +137,6 @@ export async function recallAccount() {
   await AccountStore.takeRegion(await AccountStore.region.get());
   await AccountUtils.showAccountRegion();
 }
-
-const answers = [
-  AccountStore.accountInfo,
-  AccountStore.firstName,
-  AccountStore.isSSOUser,
-  AccountStore.partnerDetails,
-  AccountStore.region,
-  AccountStore.isAllowChangePassword,
-  AccountStore.retailerBrandingData,
-  AccountStore.serviceSections,
-  AccountStore.myServices,
-  AccountStore.isNoActiveServiceAccount,
-  TransactionStore.dashboardStats,
-];
-
-/**
- * For a PIN check: what arrives while it is open stays in memory, until `StorageService.keepHeld` at the unlock. A logout
- * drops it.
- */
-export const holdBackAccount = () => StorageService.holdBack(answers.map(({ key }) => key));
 
 /** The partner's record: where none is stored, it is asked for. Fails without one. */
 export async function findPartner() {

@@ -3,7 +3,6 @@ import { AccountStore } from "./AccountStore";
 import { GlobalStore } from "./GlobalStore";
 import { clearAll, PersistedValue, SecretValue } from "./PersistedValue";
 import { RegistrationStore } from "./RegistrationStore";
-import { StorageService } from "./StorageService";
 
 export interface TrustedDeviceEntry {
   /** As the user typed it. */
@@ -229,7 +228,6 @@ class Store {
   /** Comes before `AccountStore.clear()`, which empties what the refresh token's step reads. */
   async clear() {
     this.signOuts += 1;
-    StorageService.dropHeld();
     await clearAll(
       this.accessToken,
       { clear: () => this.handleRefreshToken() },

@@ -22,8 +22,6 @@ export const secrets: DeviceStorage = {
 class Service {
   /** What was written or found since the app started. An empty text is a value that was cleared. */
   private readonly cache = new Map<string, string>();
-  /** The keys whose texts are held back, and whether there is a new one. */
-  private readonly held = new Map<string, boolean>();
   private readonly lastTurns = new Map<string, Promise<unknown>>();
 
   async get(key: string, place: DeviceStorage = keyValueStore): Promise<string> {
@@ -37,33 +35,11 @@ class Service {
 
   async set(key: string, value: string, persist = true, place: DeviceStorage = keyValueStore): Promise<void> {
     this.cache.set(key, value);
-    if (this.held.has(key) && value !== "") this.held.set(key, true);
-    else if (persist) await this.inTurn(key, () => place.set(key, value));
-  }
-
-  /** From now on, new texts of these plain values stay in memory, until `keepHeld` or `dropHeld` decides on them. */
-  holdBack(keys: string[]) {
-    for (const key of keys) if (!this.held.has(key)) this.held.set(key, false);
-  }
-
-  async keepHeld() {
-    const written = this.endHold();
-    await Promise.all(written.map((key) => this.set(key, this.cache.get(key) ?? "")));
-  }
-
-  /** What the phone itself holds counts again. */
-  dropHeld() {
-    for (const key of this.endHold()) this.cache.delete(key);
+    if (persist) await this.inTurn(key, () => place.set(key, value));
   }
 
   clearItem(key: string): Promise<void> {
     return this.set(key, "");
-  }
-
-  private endHold() {
-    const written = [...this.held].flatMap(([key, isWritten]) => (isWritten ? key : []));
-    this.held.clear();
-    return written;
   }
 
   /** The device's reads and writes of one key run one after another, as they were asked for. */

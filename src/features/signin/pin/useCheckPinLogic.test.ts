@@ -2,7 +2,6 @@ import { waitFor } from "@testing-library/react-native";
 import { I18nService } from "@/i18n/I18nService";
 import { rebuildLocalisedTables } from "@/i18n/localisedTable";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { keyValueStore } from "@/platform/keyValueStore";
 import { telemetry } from "@/platform/telemetry";
 import { AccountStore } from "@/stores/AccountStore";
 import { AlertStore } from "@/stores/AlertStore";
@@ -118,27 +117,6 @@ describe("wrong PINs", () => {
     expect(screen.navigation.navigate).toHaveBeenCalledWith("CreatePin", { isChangePin: true });
     expect(await AuthenticationStore.exists()).toBe(true);
   });
-});
-
-test("what is asked for while the PIN is typed stays in memory until it is right, and a logout drops it", async () => {
-  const kept = async () => [await keyValueStore.get("firstName"), await keyValueStore.get("accountInfo")].join();
-  const renamed = structuredClone(nora);
-  renamed._unifiedAccountInfo._personalAccountInformation.firstName = "Eleonora";
-  gateway.answers({ getAccountInformation: renamed });
-  const before = await kept();
-
-  const screen = await openPage();
-  expect([await AccountStore.firstName.get(), await kept()]).toEqual(["Eleonora", before]);
-  await AuthenticationStore.clear();
-  expect([await AccountStore.firstName.get(), await kept()]).toEqual(["Nora", before]);
-  screen.unmount();
-
-  await AuthenticationStore.accessToken.set("token");
-  await AuthenticationStore.setAuthenticationPin("1234");
-  await AccountStore.clear();
-  const next = await openPage();
-  await type(next, "1234");
-  await waitFor(async () => expect(await kept()).toContain("Eleonora"));
 });
 
 describe("the right PIN", () => {

@@ -18,7 +18,7 @@ import { useChange } from "@/screen/useChange";
 import { useFocus } from "@/screen/useFocus";
 import { useLatest } from "@/screen/useLatest";
 import { useScreenState } from "@/screen/useScreenState";
-import { holdBackAccount, loadAccount } from "@/services/accountParts";
+import { loadAccount } from "@/services/accountParts";
 import { NavigationService } from "@/services/NavigationService";
 import { getImageDataFromPartnerDetails } from "@/services/partnerBranding";
 import { AccountStore } from "@/stores/AccountStore";
@@ -27,7 +27,6 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import type { RetailerBrandingData } from "@/stores/accountRecords";
 import { GlobalStore } from "@/stores/GlobalStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
-import { StorageService } from "@/stores/StorageService";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { LoginUtils } from "@/utils/LoginUtils";
@@ -135,7 +134,6 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
     GlobalStore.setScanDevice(true);
     GlobalStore.setCheckUpdatedTermsCondition(true);
     GlobalStore.checkPin.isAuthenticationCancelled = false;
-    inBackground(StorageService.keepHeld());
     if (NavigationService.isFrameOpen()) AlertStore.isAlertDetailUpdated = true; // at a start they have just been read
     const account = loadAccount();
     // What lies under the lock stays as it is, and follows what arrives.
@@ -199,7 +197,6 @@ export function useCheckPinLogic({ navigation, route }: PageProps<"CheckPin">) {
   /** What needs no PIN is asked for while it is typed. */
   const prepareApp = async () => {
     if (isChangePin) return;
-    holdBackAccount();
     await loadAccount();
     if (isSignInOver() || !NavigationService.isPinCheckOpen() || NavigationService.isFrameOpen()) return;
     AlertStore.isAlertDetailUpdated = true;
