@@ -26,7 +26,7 @@ export function LandingPage({
   const orientation = useContext(OrientationContext);
   const styles = onboardingStyles(orientation);
   const { isLandscape } = orientation;
-  const { top, left, right } = useSafeAreaInsets();
+  const { top, left, right, bottom } = useSafeAreaInsets();
 
   const cards = onboardingState.valuePropositions.map(({ key, ...card }) => <ValueProp key={key} {...card} />);
   const isLoginAlone = !showRegistrationOption;
@@ -46,7 +46,7 @@ export function LandingPage({
         ) : (
           <SwiperView showsButtons={false}>{cards}</SwiperView>
         )}
-        <PlatformView style={styles.buttons}>
+        <PlatformView style={[styles.buttons, { paddingBottom: Math.max(styles.buttons.paddingBottom, bottom) }]}>
           <Button
             buttonPrimary
             title={MessageConstants.Landing.login}
