@@ -397,3 +397,19 @@ describe("a form", () => {
     expect(complete).toHaveBeenCalledWith(["Ada", "", "Lovelace"]);
   });
 });
+
+test("an entry that waits for a reload stays shut once the user has left the page", async () => {
+  let endLoad = () => {};
+  const reload = () => new Promise<void>((resolve) => (endLoad = resolve));
+  const open = jest.fn();
+  const screen = await renderLogic(() => useScreenState({}));
+  for (const leaves of [false, true]) {
+    await screen.act(({ load, openEntry }) => {
+      void load("List", reload);
+      void openEntry(open);
+    });
+    if (leaves) await screen.navigation.blur();
+    await screen.act(() => endLoad());
+    expect(open).toHaveBeenCalledTimes(1);
+  }
+});

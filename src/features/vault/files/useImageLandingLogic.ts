@@ -30,9 +30,9 @@ export function useImageLandingLogic() {
     showActionSheetView: false,
   });
 
-  const loadImages = () =>
+  const loadImages = ({ isOnShow = false }) =>
     load(CrashContexts.vault.imageList, async (show) => show({ initialImagesArray: imagesIn(await getFileList()) }), {
-      keepContent: true,
+      keepContent: isOnShow,
     });
   const getImageData = useReload(VaultStore, "isImageUpdated", loadImages);
 
