@@ -213,6 +213,7 @@ export const accountWrites: Write[] = [
   },
   {
     route: "acceptTermsConditions",
+    isWordless: true,
     held: ({ hasNewTerms }) => hasNewTerms,
     async open() {
       localBackEnd.change("nora", { hasNewTerms: true });

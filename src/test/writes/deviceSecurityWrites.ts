@@ -39,6 +39,7 @@ async function openScans() {
 export const deviceSecurityWrites: Write[] = [
   {
     route: "SaveMobileScanData",
+    isWordless: true,
     held: ownScans,
     isSilent: true,
     async open() {
@@ -49,6 +50,7 @@ export const deviceSecurityWrites: Write[] = [
   },
   {
     route: "SaveMobileScanData",
+    isWordless: true,
     by: "an employee's, under the owner's dashboard",
     as: "bruno",
     held: ({ memberId }) => localBackEnd.world().scans.filter((scan) => scan.memberId === memberId).length,

@@ -37,6 +37,8 @@ export interface Write {
   isCostly?: boolean;
   /** Nobody hears of its failure: what shows the data tells what became of it. */
   isSilent?: boolean;
+  /** Its answer holds nothing by contract, so that an empty one is a yes. `alsoNo`: a no in it isn't read either. */
+  isWordless?: boolean | "alsoNo";
 }
 
 const refusal = {
@@ -142,7 +144,11 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       jest.restoreAllMocks();
     });
 
-    test.each(Object.keys(faults) as (keyof typeof faults)[])("%s", async (fate) => {
+    const { isWordless } = write;
+    const fates = (Object.keys(faults) as (keyof typeof faults)[]).filter(
+      (fate) => !(isWordless && fate === "is answered {} alone") && !(isWordless === "alsoNo" && fate === "is refused"),
+    );
+    test.each(fates)("%s", async (fate) => {
       const screen = await open();
       const before = stored();
       await screen.prepare?.();

@@ -94,6 +94,7 @@ export const signUpWrites: Write[] = [
   },
   {
     route: "ValidateAndProcesSSOEnrollment",
+    isWordless: "alsoNo",
     as: "petra",
     isSignedOut: true,
     held: ({ partnerTermsAccepted }) => partnerTermsAccepted,

@@ -59,7 +59,7 @@ test("only the list right after a line break leaves its paragraph", async () => 
 
 const failEnrolment = () => {
   localBackEnd.answer("ValidateSSOTokenWithTnC", { body: { IsSuccess: true, IsTnCAccepted: true } });
-  localBackEnd.answer("ValidateAndProcesSSOEnrollment", { body: { HasError: true } });
+  localBackEnd.answer("ValidateAndProcesSSOEnrollment", { status: 500 });
 };
 
 test.each([
@@ -173,4 +173,11 @@ test("neither the client's credentials nor the bank's tokens are kept or recorde
   const said = JSON.stringify([recorded.map(({ error, label }) => `${label} ${(error as Error).stack}`), events]);
   expect(secrets).toHaveLength(5);
   for (const secret of secrets) expect(said).not.toContain(secret);
+});
+
+test("what the enrolment answers is the sign-in's to judge", async () => {
+  localBackEnd.answer("ValidateSSOTokenWithTnC", { body: { IsSuccess: true, IsTnCAccepted: true } });
+  localBackEnd.answer("ValidateAndProcesSSOEnrollment", { body: { IsSuccess: false, Errors: ["Already enrolled"] } });
+  const screen = await openPage();
+  await waitFor(() => expect(screen.navigation.navigate.mock.calls).toEqual([pinScreen]));
 });

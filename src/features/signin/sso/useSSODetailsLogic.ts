@@ -10,7 +10,6 @@ import { clock } from "@/platform/clock";
 import { TokenModule } from "@/platform/modules/TokenModule";
 import { type OAuthRequest, oauth } from "@/platform/oauth";
 import { os } from "@/platform/os";
-import { notRefused } from "@/screen/accepted";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { carryOut } from "@/screen/carryOut";
 import { useChange } from "@/screen/useChange";
@@ -148,7 +147,7 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
       const { IsSuccess, IsTnCAccepted } = await validateSSOTermsAndCondition(request);
       return IsSuccess && IsTnCAccepted;
     };
-    const enrol = async () => notRefused(await SSOApi.validateSSOToken(request));
+    const enrol = async () => void (await SSOApi.validateSSOToken(request));
     await orGiveUp(authFailed, MessageConstants.SSO.validationFailed, async () => {
       await carryOut(authFailed, enrol, { isDone, isApart: true });
       if (isOver.current) return;
