@@ -6,7 +6,6 @@ import { DeviceUtils } from "@/utils/DeviceUtils";
 import { Api, gatewayHost } from "./Api";
 import { requestAccountInformation, requestServiceInfo, takePartner } from "./accountRequests";
 import { type BillingAddress, getSaveBillingParameters, type PaymentInfo } from "./billingRequests";
-import { forSignIn } from "./forSignIn";
 
 export interface Outcome {
   hasError: boolean;
@@ -234,7 +233,7 @@ class Client extends Api {
     type Answer = { HasError: boolean; Errors: string[]; isDeviceLimitExceed: boolean };
     const endpoint = "corvane:api/accountInfo/IsMobileDeviceLimitExceeded";
     const body = { DeviceVendorId: await DeviceUtils.getDeviceVendorId() };
-    return forSignIn(this.internalPost<Answer>({ endpoint, body }));
+    return this.internalPost<Answer>({ endpoint, body });
   };
 
   userTokenValid = async () => {

@@ -15,8 +15,6 @@ export interface GatewayRequest {
   /** Prefix, ":", route; a few routes have no prefix. */
   endpoint: string;
   body?: unknown;
-  /** Not sent. For a large answer, behind which nothing else comes through on a slow network. */
-  isPatient?: boolean;
 }
 
 /** A client of the gateway, which acts for the signed-in user. */
@@ -65,7 +63,7 @@ export class Api implements GatewayClient {
     return ConfigService.isCorvaneBusinessApp() ? "corvaneBusiness" : "corvane";
   }
 
-  async internalPost<Answer>({ isPatient, ...request }: GatewayRequest): Promise<Answer> {
+  async internalPost<Answer>(request: GatewayRequest): Promise<Answer> {
     const isSignedOut = AuthenticationStore.watchSignOut();
     const headers = await this.buildHeaders(true);
     const endIfSignedOut = () => {
@@ -74,7 +72,7 @@ export class Api implements GatewayClient {
     const send = async () => {
       try {
         const body = JSON.stringify(request);
-        const response = await http.request(this.address(""), { method: "POST", headers, body, isPatient });
+        const response = await http.request(this.address(""), { method: "POST", headers, body });
         if (response.status === 401) await doubtToken(request.endpoint, headers).catch(telemetry.recordError);
         else refusingRoutes.delete(request.endpoint);
         return { response, answer: response.status === 204 ? {} : await response.json() };

@@ -1,7 +1,6 @@
 import { ConfigService } from "@/config/ConfigService";
 import { http } from "@/platform/http";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
-import { forSignIn } from "./forSignIn";
 
 export interface TokenResponse {
   access_token: string;
@@ -35,7 +34,7 @@ class AuthClient {
   /** `maskedEmail` stands for the address in the text of a failure. */
   validateLoginDetails(email: string, password: string, maskedEmail: string) {
     const grant = { grant_type: "password", username: email, password };
-    return forSignIn(this.getToken(grant, `Login Failed Login: ${maskedEmail}`));
+    return this.getToken(grant, `Login Failed Login: ${maskedEmail}`);
   }
 
   /**
@@ -62,7 +61,7 @@ class AuthClient {
 
   validatePellmontLoginDetails(token: string, partnerId: number) {
     const grant = { grant_type: "delegation", token, partnerid: `${partnerId}`, sourcetype: "mobile" };
-    return forSignIn(this.getToken({ ...grant, delegationtype: "sso" }, "Login failed SSOFlow"));
+    return this.getToken({ ...grant, delegationtype: "sso" }, "Login failed SSOFlow");
   }
 
   private async getToken(grant: Record<string, string>, failure: string, isPatient = false): Promise<TokenResponse> {

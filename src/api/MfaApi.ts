@@ -1,5 +1,4 @@
 import { Api, gatewayHost } from "./Api";
-import { forSignIn } from "./forSignIn";
 
 export interface CommunicationOption {
   /** "EMAIL", "SMS" or "Call". */
@@ -33,17 +32,17 @@ export interface MfaValidateResult {
 class Client extends Api {
   getCommunicationOptions = () => {
     const endpoint = "api/communication/get-communication-options";
-    return forSignIn(this.internalPost<CommunicationOptionsResult>({ endpoint }));
+    return this.internalPost<CommunicationOptionsResult>({ endpoint });
   };
 
   /** 0: e-mail, 1: text message, 3: voice call. */
   generateSendMFA = (MFAPreference: number) => {
     const endpoint = "corvane:api/MFA/GenerateAndSendMFA";
-    return forSignIn(this.internalPost<MfaSendResult>({ endpoint, body: { MFAPreference } }));
+    return this.internalPost<MfaSendResult>({ endpoint, body: { MFAPreference } });
   };
 
   validateMFA = (body: MfaValidateRequest) =>
-    forSignIn(this.internalPost<MfaValidateResult>({ endpoint: "corvane:api/MFA/ValidateMFA", body }));
+    this.internalPost<MfaValidateResult>({ endpoint: "corvane:api/MFA/ValidateMFA", body });
 }
 
 export const MfaApi = new Client(gatewayHost);

@@ -4,7 +4,6 @@ import { AccountStore } from "@/stores/AccountStore";
 import type { CampaignData } from "@/stores/accountRecords";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { Api } from "./Api";
-import { forSignIn } from "./forSignIn";
 
 export interface CountryRecord {
   /** Two letters. */
@@ -149,7 +148,7 @@ class Client extends Api {
     this.postWithGUID<AccessCodeResult>("ValidateAccessCode", { ProvisionalID: accessCode });
 
   validateEmail = (email = RegistrationStore.email) =>
-    forSignIn(this.postWithGUID<EmailCheckResult>("ValidateIfEmailExist", { Email: email }));
+    this.postWithGUID<EmailCheckResult>("ValidateIfEmailExist", { Email: email });
 
   /** `HasError` true means that the address is free for this partner. */
   validateEmailWithPartner = () => {
@@ -162,7 +161,7 @@ class Client extends Api {
     this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: accessCode });
 
   getPellmontTermsAndConditions = () =>
-    forSignIn(this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: "", EnrollmentType: "SSO" }));
+    this.postWithGUID<LegalDocuments>("GetTermsConditions", { ProvisionalId: "", EnrollmentType: "SSO" });
 
   getPartnerInfo = () => {
     const body = { ProvisionalId: RegistrationStore.accessCode };
@@ -172,8 +171,7 @@ class Client extends Api {
   getDefaultBillingForProvisionalId = () =>
     this.postWithGUID<DefaultBilling>("GetDefaultBillingInfo", { ProvisionalId: RegistrationStore.accessCode });
 
-  getPellmontBankSSODetails = () =>
-    forSignIn(this.getWithGUID<PartnerSSODetails>("enroll/GetEncryptedPellmontBankSSODetails"));
+  getPellmontBankSSODetails = () => this.getWithGUID<PartnerSSODetails>("enroll/GetEncryptedPellmontBankSSODetails");
 
   /** `subrPk` comes from `validateOTP`. */
   resetPassword = (newPassword: string, subrPk: string) =>
@@ -181,10 +179,10 @@ class Client extends Api {
 
   validateOTP = (email: string, code: string) => {
     const body = { Email: email.trim(), PasswordResetCode: code };
-    return forSignIn(this.post<Outcome & { SUBR_PK: string }>("ValidatePasswordResetCode", body));
+    return this.post<Outcome & { SUBR_PK: string }>("ValidatePasswordResetCode", body);
   };
 
-  generateOTP = (email: string) => forSignIn(this.post<Outcome>("GeneratePasswordResetCode", { Email: email.trim() }));
+  generateOTP = (email: string) => this.post<Outcome>("GeneratePasswordResetCode", { Email: email.trim() });
 
   validateDomainName = (domain: string) => {
     type Answer = { IsSuccess: boolean; IsDomainBlackListed: boolean; ErrorMessage: string | null };

@@ -49,7 +49,7 @@ class Client extends Api {
 
   /** `fileContent`: base 64. */
   downloadSecureFile = (id: VaultFile["id"]) =>
-    this.send<{ fileContent?: string }>("securevault/downloadSecureFile", { "vault-id": id }, true);
+    this.send<{ fileContent?: string }>("securevault/downloadSecureFile", { "vault-id": id });
 
   /** Sends the first image only. */
   uploadSecureFiles = ({ assets, errorMessage }: ImagePickResult) =>
@@ -64,8 +64,8 @@ class Client extends Api {
   deleteSecureFiles = ({ id }: Pick<VaultFile, "id">) =>
     this.send<{ Status: boolean }>("securevault/deleteSecureFiles", { "vault-id": id });
 
-  private send<Answer>(route: string, body: object = {}, isPatient = false) {
-    return this.internalPost<Answer>({ endpoint: `${this.apiPrependValue}:api/${route}`, body, isPatient });
+  private send<Answer>(route: string, body: object = {}) {
+    return this.internalPost<Answer>({ endpoint: `${this.apiPrependValue}:api/${route}`, body });
   }
 }
 

@@ -84,13 +84,16 @@ describe("a request without an answer", () => {
     expect(failure).toHaveBeenCalled();
   });
 
-  test("ends as soon when the silence begins after the first bytes", async () => {
+  test("has its minute once the first bytes are there: on a slow line a sign waits behind them", async () => {
     play(noAnswer).mockResolvedValueOnce({ json: noAnswer } as never);
     const answer = await http.request(`https://${host}/`);
-    const failure = expect(answer.json()).rejects.toThrow("in time");
+    const failure = jest.fn();
+    answer.json().catch(failure);
+    const other = waitInVain(50_000);
     await jest.advanceTimersByTimeAsync(9000);
-    await failure;
-    expect(http.isSilent()).toBe(true);
+    expect([failure.mock.calls.length, http.isSilent(), await other]).toEqual([0, false, "longer"]);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(failure).toHaveBeenCalled();
   });
 
   test("ends soon when its body breaks off, though an iPhone goes on reading", async () => {

@@ -9,7 +9,7 @@ export interface HttpRequest {
   body?: string;
   /** Milliseconds after which it is given up, in the place of a minute. */
   longest?: number;
-  /** It has its whole time on a silent network too, and a large answer more than that while the server gives signs. */
+  /** It has its whole time on a silent network too. */
   isPatient?: boolean;
 }
 
@@ -28,8 +28,10 @@ function reachable(url: string) {
   return isDevelopmentBuild && url.startsWith(`https:${local}`) ? url.replace("https:", "http:") : url;
 }
 
-/** Milliseconds, an upload's own time aside, after which a server is asked for a sign of life. */
+/** Milliseconds after which a server is asked for a sign of life. */
 const patience = 5000;
+/** Bytes a millisecond that a slow line takes up. */
+const slowestUpload = 10;
 /** Milliseconds: the biggest file at 50 KB a second. */
 const longestDownload = 300_000;
 /** Milliseconds after a silence was met in which all that follows from it fails at once, such as a look at a change. */
@@ -41,6 +43,16 @@ const onTransferEnd = (response: Response, listener: () => void) =>
 
 let answers = 0;
 let lastSilence = 0;
+
+/** By when a slow line has carried each body that is on its way. */
+const transfers = new Set<{ end: number }>();
+/** A sign of life has to wait behind them: its absence tells nothing. */
+const isLineBusy = () => [...transfers].some(({ end }) => Date.now() < end);
+const carry = <Result>(body: Promise<Result>, end: number) => {
+  const transfer = { end };
+  transfers.add(transfer);
+  return body.finally(() => transfers.delete(transfer));
+};
 const silences = new Listeners<void>();
 
 export const http = {
@@ -52,16 +64,16 @@ export const http = {
 
   /**
    * Fails only when no answer comes, within ten seconds on a silent network and within a minute of a server that is
-   * slow. An answer of any status is one. Its body has to arrive in the same time.
+   * slow. An answer of any status is one. Its body has to arrive in that minute, or in five while the server gives signs.
    */
   async request(url: string, request: HttpRequest = {}): Promise<HttpResponse> {
     const { body = "", longest = 60_000, isPatient = false } = request;
     if (http.isSilent()) throw new Error("The network is silent");
     const address = reachable(url);
     const controller = new AbortController();
-    const uploadTime = body.length / 50; // at 50 KB a second
     const begun = Date.now();
-    let deadline = begun + longest + uploadTime;
+    const uploadEnd = begun + body.length / slowestUpload;
+    let deadline = uploadEnd + longest;
     let isArriving = false;
     let isTransferOver = false;
 
@@ -83,20 +95,19 @@ export const http = {
           const answersByNow = answers;
           const isAlive = (await givesSign(address)) || answers > answersByNow;
           if (hasEnded) return;
-          const isLarge = isPatient && isArriving;
-          if (isLarge && isAlive) deadline = Math.min(Date.now() + longest, begun + longestDownload);
-          if (isAlive || isPatient) wait(patience);
+          if (isArriving && isAlive) deadline = Math.min(Date.now() + longest, begun + longestDownload);
+          if (isAlive || isLineBusy()) return wait();
+          if (isPatient) wait();
           else giveUp();
-          if (isAlive || isLarge) return; // behind a large answer a sign has to wait
           if (answers > answersAtStart) return; // others were answered meanwhile: it may be over
           lastSilence = Date.now();
           silences.send();
         };
-        const wait = (pause: number) => {
+        const wait = () => {
           const left = deadline - Date.now();
-          timer = left > pause + patience ? setTimeout(lookForSign, pause) : setTimeout(giveUp, left);
+          timer = left > 2 * patience ? setTimeout(lookForSign, patience) : setTimeout(giveUp, left);
         };
-        wait(patience + uploadTime);
+        wait();
         step
           .finally(() => {
             hasEnded = true;
@@ -104,19 +115,20 @@ export const http = {
           })
           .then(resolve, reject);
       });
-    const response = await inTime(fetch(address, { ...request, signal: controller.signal }));
+    const response = await carry(inTime(fetch(address, { ...request, signal: controller.signal })), uploadEnd);
     answers += 1;
     isArriving = true;
     onTransferEnd(response, () => {
       isTransferOver = true;
     });
+    const arrive = <Result>(body: Promise<Result>) => carry(inTime(body), begun + longestDownload);
     return {
       status: response.status,
       statusText: response.statusText,
       url: response.url,
-      text: () => inTime(response.text()),
-      json: () => inTime(response.json()),
-      blob: () => inTime(response.blob()),
+      text: () => arrive(response.text()),
+      json: () => arrive(response.json()),
+      blob: () => arrive(response.blob()),
     };
   },
 };

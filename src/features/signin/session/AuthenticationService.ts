@@ -2,7 +2,6 @@ import { jwtDecode } from "jwt-decode";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { AuthApi, type TokenResponse } from "@/api/AuthApi";
-import { forSignIn } from "@/api/forSignIn";
 import { MfaApi } from "@/api/MfaApi";
 import { RefreshApi } from "@/api/RefreshApi";
 import { RegisterApi } from "@/api/RegisterApi";
@@ -182,7 +181,7 @@ class Service {
     this.begin(navigation, true);
     try {
       await forgetBrand();
-      return await forSignIn(RefreshApi.refresh(true, email));
+      return await RefreshApi.refresh(true, email);
     } catch (error) {
       AuthenticationStore.beginSignIn(); // Tokens that come late sign nobody in: the password is asked for.
       record(error, CrashContexts.login.biometricsRefreshError);
