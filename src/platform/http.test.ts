@@ -84,16 +84,15 @@ describe("a request without an answer", () => {
     expect(failure).toHaveBeenCalled();
   });
 
-  test("has its minute once the first bytes are there: on a slow line a sign waits behind them", async () => {
+  test("ends later when the silence begins after the first bytes: a sign might wait behind them", async () => {
     play(noAnswer).mockResolvedValueOnce({ json: noAnswer } as never);
     const answer = await http.request(`https://${host}/`);
     const failure = jest.fn();
     answer.json().catch(failure);
-    const other = waitInVain(50_000);
-    await jest.advanceTimersByTimeAsync(9000);
-    expect([failure.mock.calls.length, http.isSilent(), await other]).toEqual([0, false, "longer"]);
+    const other = waitInVain(34_000);
+    expect([await other, failure.mock.calls.length, http.isSilent()]).toEqual(["longer", 0, false]);
     await jest.advanceTimersByTimeAsync(1000);
-    expect(failure).toHaveBeenCalled();
+    expect([failure.mock.calls.length, http.isSilent()]).toEqual([1, true]);
   });
 
   test("ends soon when its body breaks off, though an iPhone goes on reading", async () => {
@@ -106,18 +105,19 @@ describe("a request without an answer", () => {
     expect([failure.mock.calls.length, http.isSilent()]).toEqual([1, false]);
   });
 
-  test.each([
-    { seconds: 280, case: "the server gives signs", sign: async () => new Response() },
-    { seconds: 50, case: "a sign has to wait behind it", sign: noAnswer },
-  ])("has $seconds seconds for a large answer while $case", async ({ seconds, sign }) => {
-    const json = () => new Promise((end) => setTimeout(end, seconds * 1000, "file"));
-    play(sign).mockResolvedValueOnce({ json } as never);
-    const answer = await http.request(`https://${host}/`, { isPatient: true });
-    const end = answer.json().catch((error) => error);
-    await jest.advanceTimersByTimeAsync(9000);
-    expect(http.isSilent()).toBe(false);
-    await jest.advanceTimersByTimeAsync(seconds * 1000);
-    expect(await end).toBe("file");
+  test("has minutes for a large file, up or down, while signs come late behind it", async () => {
+    const after = (seconds: number, end: unknown) =>
+      new Promise<never>((resolve) => setTimeout(resolve, seconds * 1000, end));
+    const fetching = play(() => after(20, new Response()));
+    fetching.mockResolvedValueOnce({ json: () => after(280, "down") } as never);
+    const down = (await http.request(`https://${host}/`)).json().catch((error) => error);
+    await jest.advanceTimersByTimeAsync(290_000);
+    fetching.mockReturnValueOnce(after(280, { json: async () => "up" }));
+    const body = "x".repeat(3_000_000);
+    const up = http.request(`https://${host}/`, { method: "POST", body }).then((answer) => answer.json());
+    up.catch(() => {});
+    await jest.advanceTimersByTimeAsync(290_000);
+    expect([await down, await up]).toEqual(["down", "up"]);
   });
 
   test("goes on while others are answered, though the sign waits behind them", async () => {

@@ -30,8 +30,13 @@ function reachable(url: string) {
 
 /** Milliseconds after which a server is asked for a sign of life. */
 const patience = 5000;
+/** Milliseconds that the sign has, and on a slow line, where it waits behind what is being carried. */
+const longestSign = 4000;
+const longestSignBehind = 30_000;
 /** Bytes a millisecond that a slow line takes up. */
 const slowestUpload = 10;
+/** Bytes above which a request is felt on such a line. */
+const largeBody = 20_000;
 /** Milliseconds: the biggest file at 50 KB a second. */
 const longestDownload = 300_000;
 /** Milliseconds after a silence was met in which all that follows from it fails at once, such as a look at a change. */
@@ -43,15 +48,13 @@ const onTransferEnd = (response: Response, listener: () => void) =>
 
 let answers = 0;
 let lastSilence = 0;
-
-/** By when a slow line has carried each body that is on its way. */
-const transfers = new Set<{ end: number }>();
-/** A sign of life has to wait behind them: its absence tells nothing. */
-const isLineBusy = () => [...transfers].some(({ end }) => Date.now() < end);
-const carry = <Result>(body: Promise<Result>, end: number) => {
-  const transfer = { end };
-  transfers.add(transfer);
-  return body.finally(() => transfers.delete(transfer));
+/** Large bodies that are on their way, up or down. */
+let transfers = 0;
+const carry = <Result>(body: Promise<Result>) => {
+  transfers += 1;
+  return body.finally(() => {
+    transfers -= 1;
+  });
 };
 const silences = new Listeners<void>();
 
@@ -72,8 +75,7 @@ export const http = {
     const address = reachable(url);
     const controller = new AbortController();
     const begun = Date.now();
-    const uploadEnd = begun + body.length / slowestUpload;
-    let deadline = uploadEnd + longest;
+    let deadline = begun + body.length / slowestUpload + longest;
     let isArriving = false;
     let isTransferOver = false;
 
@@ -93,13 +95,13 @@ export const http = {
             return;
           }
           const answersByNow = answers;
-          const isAlive = (await givesSign(address)) || answers > answersByNow;
+          const isSign = await givesSign(address, transfers > 0 ? longestSignBehind : longestSign);
+          const isAlive = isSign || answers > answersByNow;
           if (hasEnded) return;
           if (isArriving && isAlive) deadline = Math.min(Date.now() + longest, begun + longestDownload);
-          if (isAlive || isLineBusy()) return wait();
-          if (isPatient) wait();
+          if (isAlive || isPatient) wait();
           else giveUp();
-          if (answers > answersAtStart) return; // others were answered meanwhile: it may be over
+          if (isAlive || answers > answersAtStart) return; // where others were answered meanwhile, it may be over
           lastSilence = Date.now();
           silences.send();
         };
@@ -115,13 +117,14 @@ export const http = {
           })
           .then(resolve, reject);
       });
-    const response = await carry(inTime(fetch(address, { ...request, signal: controller.signal })), uploadEnd);
+    const answer = inTime(fetch(address, { ...request, signal: controller.signal }));
+    const response = await (body.length > largeBody ? carry(answer) : answer);
     answers += 1;
     isArriving = true;
     onTransferEnd(response, () => {
       isTransferOver = true;
     });
-    const arrive = <Result>(body: Promise<Result>) => carry(inTime(body), begun + longestDownload);
+    const arrive = <Result>(content: Promise<Result>) => carry(inTime(content));
     return {
       status: response.status,
       statusText: response.statusText,

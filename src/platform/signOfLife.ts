@@ -1,9 +1,6 @@
-/** Milliseconds. */
-const longestWait = 4000;
-
 const underWay = new Map<string, Promise<boolean>>();
 
-const ask = (server: string) =>
+const ask = (server: string, longestWait: number) =>
   new Promise<boolean>((resolve) => {
     const begun = Date.now();
     const request = new XMLHttpRequest(); // on Android `fetch` asks nothing of a server that owes it five answers
@@ -20,10 +17,13 @@ const ask = (server: string) =>
     request.send();
   });
 
-/** Whether the server of an address answers anything at all: it may only be slow, where a silent network swallows all. */
-export function givesSign(address: string) {
+/**
+ * Whether the server of an address answers anything at all: it may only be slow, where a silent network swallows all.
+ * `longestWait`: milliseconds.
+ */
+export function givesSign(address: string, longestWait: number) {
   const [server = address] = /^\w+:\/\/[^/]+/.exec(address) ?? [];
-  const sign = underWay.get(server) ?? ask(server).finally(() => underWay.delete(server));
+  const sign = underWay.get(server) ?? ask(server, longestWait).finally(() => underWay.delete(server));
   underWay.set(server, sign);
   return sign;
 }

@@ -63,9 +63,21 @@ const cut = () => {
   throw new TypeError("Network request failed");
 };
 
+/** The back end is sound and gives signs of life. */
+const slowly = (send: () => Promise<HttpResponse>) => {
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, "fetch").mockImplementationOnce(async (...request) => {
+    const response = await fetch(...request);
+    await new Promise((end) => setTimeout(end, 50_000));
+    return response;
+  });
+  return send();
+};
+
 /** What becomes of the request, and whether the back end has carried it out. */
 const faults = {
   "is answered": (send: () => Promise<HttpResponse>) => send(),
+  "is answered after 50 seconds": slowly,
   "loses its answer": (send) => send().then(cut),
   "is carried out and answered {}": (send) => send().then(() => reply({})),
   "doesn't arrive": async () => cut(),
@@ -82,6 +94,14 @@ const alerts = async () => {
 export async function press(tap: () => unknown) {
   await act(async () => void tap());
   await endOfRequests(act);
+}
+
+/** In steps so short that a sign of life, which has four seconds, is there in time. */
+async function passSeconds(seconds: number) {
+  for (let passed = 0; passed < seconds; passed += 3) {
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    await endOfRequests(act);
+  }
 }
 
 /** Meets the next request to the route; all others go through. */
@@ -149,11 +169,17 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       (fate) => !(isWordless && fate === "is answered {} alone") && !(isWordless === "alsoNo" && fate === "is refused"),
     );
     test.each(fates)("%s", async (fate) => {
+      const isSlow = fate === "is answered after 50 seconds";
       const screen = await open();
       const before = stored();
       await screen.prepare?.();
       const wire = meetNext(route, faults[fate]);
       await press(screen.tap);
+      if (isSlow) {
+        const giveUp = jest.spyOn(AbortController.prototype, "abort");
+        await passSeconds(54);
+        expect(giveUp).not.toHaveBeenCalled();
+      }
       const messages = await alerts();
       const isTold = screen.told ? !!screen.told(messages) : messages.length > 0;
       const after = stored();
@@ -162,7 +188,7 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
         expect(after).not.toEqual(before);
       }
       const isDone = JSON.stringify(after) !== JSON.stringify(before);
-      const needsSecondTap = !isDone || (write.needsAnswer === true && fate !== "is answered");
+      const needsSecondTap = !isDone || (write.needsAnswer === true && fate !== "is answered" && !isSlow);
       if (write.isSilent) expect(await screen.shown()).toEqual(after);
       else expect({ isDone, isTold }).toEqual({ isDone, isTold: needsSecondTap });
       if (needsSecondTap) {
