@@ -10,7 +10,7 @@ import { Api, gatewayHost } from "./Api";
 import { RefreshApi } from "./RefreshApi";
 import { RegisterApi } from "./RegisterApi";
 import { RegistrationApi } from "./RegistrationApi";
-import { Unanswered } from "./Unanswered";
+import { GivenUp, Unanswered } from "./Unanswered";
 import { useApiClient } from "./useApiClient";
 
 beforeEach(() => {
@@ -114,7 +114,7 @@ test.each([
 
 test.each([
   { answer: { status: 500 }, failure: Error },
-  { answer: { status: 503 }, failure: Unanswered },
+  { answer: { status: 503 }, failure: GivenUp },
   { answer: { drop: true }, failure: Unanswered },
 ])("a change at a public service is sent once, also after $answer", async ({ answer, failure }) => {
   localBackEnd.answer("ResetPassword", answer);

@@ -9,7 +9,7 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import { AnalyticsManager } from "./AnalyticsManager";
 import { RefreshApi } from "./RefreshApi";
 import { SignedOutError } from "./SignedOutError";
-import { Unanswered } from "./Unanswered";
+import { GivenUp, Unanswered } from "./Unanswered";
 
 export interface GatewayRequest {
   /** Prefix, ":", route; a few routes have no prefix. */
@@ -35,11 +35,11 @@ const unanswered = (error: unknown) =>
 const failureText = (name: string, { status, statusText, url }: HttpResponse) =>
   `${name}: ${JSON.stringify({ status, statusText, url })}`;
 
-/** Given by servers on the way. The one that the request was for may have carried it out. */
+/** Given by servers on the way, with a page of theirs. The one that the request was for may have carried it out. */
 const statusesOfNoAnswer = [502, 503, 504];
 
 function recorded(text: string, label: string, status?: number) {
-  const failure = new (statusesOfNoAnswer.includes(status ?? 0) ? Unanswered : Error)(text);
+  const failure = new (statusesOfNoAnswer.includes(status ?? 0) ? GivenUp : Error)(text);
   AnalyticsManager.recordErrorOnCrashReport(failure, label);
   return failure;
 }
@@ -75,7 +75,8 @@ export class Api implements GatewayClient {
         const response = await http.request(this.address(""), { method: "POST", headers, body });
         if (response.status === 401) await doubtToken(request.endpoint, headers).catch(telemetry.recordError);
         else refusingRoutes.delete(request.endpoint);
-        return { response, answer: response.status === 204 ? {} : await response.json() };
+        const isWithoutJson = [204, ...statusesOfNoAnswer].includes(response.status);
+        return { response, answer: isWithoutJson ? {} : await response.json() };
       } catch (error) {
         throw unanswered(error);
       }

@@ -1,7 +1,8 @@
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { SignedOutError } from "@/api/SignedOutError";
-import { Unanswered } from "@/api/Unanswered";
+import { GivenUp, Unanswered } from "@/api/Unanswered";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { clock } from "@/platform/clock";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { markChange } from "@/utils/changes";
 import { inTime } from "@/utils/inTime";
@@ -24,10 +25,15 @@ export interface Change {
   record?: string;
   /** Several buttons ask for the same change: asked for again while it is under way, it isn't made twice. */
   isShared?: boolean;
+  /** A second one would cost the user something: one that a server on the way has given up is waited for. */
+  isCostly?: boolean;
 }
 
 /** Milliseconds. A connection that has just lost an answer may swallow the next request too. */
 const longestLook = 10_000;
+const betweenLooks = 5000;
+/** How long a costly change may still come through after a server on the way has given it up. */
+const longestDelay = 30_000;
 
 /** How often a back end that answers, but can't tell, is asked for one change unless the user tries again. */
 const mostLooks = 3;
@@ -44,6 +50,8 @@ const beginSession = () => ({
    * they aren't sent again without another look.
    */
   uncertain: new Map<string, Change>(),
+  /** Costly ones that may still come through. */
+  delayed: new Set<string>(),
   /** For those that even the look couldn't tell of: looks again. */
   openLooks: new Map<string, () => Promise<unknown>>(),
 });
@@ -66,9 +74,9 @@ export const saysNothing = (answer: unknown) =>
  * refused, isn't there, or nobody can tell.
  */
 export async function carryOut(label: string | undefined, step: () => Promise<unknown>, change: Change) {
-  const { isDone, reload, onFoundLater, isApart, record, isShared } = change;
+  const { isDone, reload, onFoundLater, isApart, record, isShared, isCostly } = change;
   if (!session || session.isOver()) session = beginSession();
-  const { isOver: isSignedOut, lastOf, shared, uncertain, openLooks } = session;
+  const { isOver: isSignedOut, lastOf, shared, uncertain, delayed, openLooks } = session;
   const name = `${label} ${record}`;
   let looksLeft = mostLooks;
 
@@ -79,7 +87,10 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
   const look = async (ask: () => Promise<boolean>) => {
     openLooks.delete(name);
     try {
-      const isThere = await inTime(ask(), longestLook).finally(endIfSignedOut);
+      const askOnce = () => inTime(ask(), longestLook).finally(endIfSignedOut);
+      let isThere = await askOnce();
+      while (!isThere && delayed.has(name))
+        isThere = await clock.pause(betweenLooks).then(endIfSignedOut).then(askOnce);
       if (isThere) uncertain.delete(name);
       return isThere;
     } catch (error) {
@@ -114,6 +125,10 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
       if (isDone && saysNothing(answer) && !(await look(isDone))) throw new Refusal(MessageConstants.Common.error);
     } catch (error) {
       if (isDone && error instanceof Unanswered) uncertain.set(name, change);
+      if (isCostly && error instanceof GivenUp) {
+        delayed.add(name);
+        void clock.pause(longestDelay).then(() => delayed.delete(name));
+      }
       const isOpen = error instanceof Unanswered || error instanceof Unsaid;
       if (!isDone || !isOpen || !(await look(isDone))) throw error;
     } finally {

@@ -1,7 +1,7 @@
 import { observable } from "mobx";
 import { useLayoutEffect } from "react";
 import { AccountApi } from "@/api/AccountApi";
-import { Unanswered } from "@/api/Unanswered";
+import { GivenUp, Unanswered } from "@/api/Unanswered";
 import { http } from "@/platform/http";
 import { os } from "@/platform/os";
 import { telemetry } from "@/platform/telemetry";
@@ -164,6 +164,44 @@ describe("a change", () => {
     await expect(carryOut("Charge late", charge, { isDone })).rejects.toThrow("lost");
     await carryOut("Charge late", charge, { isDone });
     expect(charge).toHaveBeenCalledTimes(1);
+  });
+
+  describe("that costs something and that a gateway has given up", () => {
+    const charge = jest.fn(() => Promise.reject(new GivenUp("504")));
+    const open = async (isDone: () => Promise<boolean>) => {
+      charge.mockClear();
+      const screen = await renderLogic(() => useScreenState({}));
+      const tap = () => screen.act(({ write }) => void write("Charge slowly", charge, { isDone, isCostly: true }));
+      const wait = (milliseconds: number) => screen.act(() => jest.advanceTimersByTimeAsync(milliseconds));
+      await tap();
+      return { screen, tap, wait };
+    };
+
+    test("counts as failed after half a minute", async () => {
+      const { screen, wait } = await open(async () => false);
+      await wait(29_000);
+      expect([screen.logic.state.processing, await shownMessages()]).toEqual([true, []]);
+      await wait(1000);
+      expect([screen.logic.state.processing, await shownMessages()]).toEqual([false, [failed]]);
+    });
+
+    test("is told at once where the look fails, and waited for at the next tap", async () => {
+      const looks = [lost, async () => false, async () => true];
+      const { screen, tap, wait } = await open(() => looks.shift()?.() ?? lost());
+      expect([screen.logic.state.processing, await shownMessages()]).toEqual([false, [offline]]);
+      await tap();
+      await wait(5000);
+      expect([screen.logic.state.processing, await shownMessages()]).toEqual([false, [offline]]);
+      expect(charge).toHaveBeenCalledTimes(1);
+    });
+
+    test("isn't looked up in the name of the next user", async () => {
+      const isDone = jest.fn(async () => false);
+      const { wait } = await open(isDone);
+      await AuthenticationStore.clear();
+      await wait(30_000);
+      expect([isDone.mock.calls.length, await shownMessages()]).toEqual([1, []]);
+    });
   });
 
   test.each([

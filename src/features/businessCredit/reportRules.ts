@@ -38,7 +38,12 @@ export function orderReport(bureau: string) {
     return true;
   };
   const record = `report of ${bureau}`;
-  return carryOut(CrashContexts.businessCredit.refreshReportOnScore, order, { isDone, record, isShared: true });
+  return carryOut(CrashContexts.businessCredit.refreshReportOnScore, order, {
+    isDone,
+    record,
+    isShared: true,
+    isCostly: true,
+  });
 }
 
 /** The bureau gave a report, and the stored profile status doesn't withhold it. */

@@ -104,7 +104,7 @@ export async function changePlan(
   isDone: () => Promise<boolean>,
 ) {
   try {
-    await carryOut(label, send, { record: "plan", isDone, reload: outdateServices });
+    await carryOut(label, send, { record: "plan", isDone, reload: outdateServices, isCostly: true });
   } catch (error) {
     if (!(error instanceof SignedOutError)) inBackground(api.handleOperationsPostUpgradeDowngrade());
     throw error;

@@ -27,7 +27,7 @@ function sendRegistration() {
     throw new (answer.Status ? Refusal : Unsaid)(JSON.stringify(answer));
   };
   const isDone = () => AuthApi.isPasswordOf(email, password);
-  return carryOut(label, send, { record: "account", isDone, isApart: true });
+  return carryOut(label, send, { record: "account", isDone, isApart: true, isCostly: true });
 }
 
 function onRegistrationFailed(reason: string, onFailed?: () => void) {

@@ -32,6 +32,7 @@ export function saveEmployee(employee: EmployeeRecord) {
   const send = async () => accepted(await EmployeeAccountsApi.saveEmployeeDetails([employee]));
   return carryOut(CrashContexts.sideMenu.employeeAccountsPage.getEmployeeList, send, {
     record: `employee ${EmployeeId || entriesOf(employee)}`,
+    isCostly: !EmployeeId, // a new one takes a seat
     reload: () => {
       BusinessStore.isEmployeeListOutdated = true;
     },
