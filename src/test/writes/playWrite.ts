@@ -33,7 +33,10 @@ export interface Write {
   held(account: ReturnType<typeof localBackEnd.account>): unknown;
   /** What follows needs its answer: a lost one is told as a failure, and a second try finds what the first one did. */
   needsAnswer?: boolean;
-  /** A second one would cost the user something: it is also tried without a connection right after the first. */
+  /**
+   * A second one would cost the user something: it is also tried without a connection right after the first, and behind a
+   * gateway that gives it up.
+   */
   isCostly?: boolean;
   /** Nobody hears of its failure: what shows the data tells what became of it. */
   isSilent?: boolean;
@@ -211,6 +214,21 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
         expect(await alerts()).toHaveLength(1);
         wire.mockRestore();
         await press(screen.tap);
+        expect(stored()).toEqual(changed);
+        expect(await screen.shown()).toEqual(changed);
+      });
+
+    if (write.isCostly)
+      test("is carried out 20 seconds after a gateway has given it up", async () => {
+        const screen = await open();
+        await screen.prepare?.();
+        meetNext(route, async (send) => {
+          setTimeout(send, 20_000);
+          return { ...reply({}), status: 504, json: async () => JSON.parse("<html>") };
+        });
+        await press(screen.tap);
+        for (let pause = 0; pause < 6; pause += 1) await press(() => jest.advanceTimersByTimeAsync(5000));
+        expect(await alerts()).toEqual([]);
         expect(stored()).toEqual(changed);
         expect(await screen.shown()).toEqual(changed);
       });

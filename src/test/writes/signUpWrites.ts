@@ -34,6 +34,7 @@ export const signUpWrites: Write[] = [
     route: "CompleteRegistration",
     by: "the code",
     isSignedOut: true,
+    isCostly: true,
     held: hasAccount,
     async open() {
       fillIn("HOME", 100, "IVX");

@@ -86,6 +86,7 @@ export const workforceWrites: Write[] = [
     route: "SaveEmployeeDetails",
     by: "a new employee",
     as: "bruno",
+    isCostly: true,
     held: heldEmployees,
     open: () => openForm(["Gus", "Rye", "gus@quarrylane.example", "5855550188"]),
   },
