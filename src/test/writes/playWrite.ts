@@ -66,10 +66,15 @@ const cut = () => {
   throw new TypeError("Network request failed");
 };
 
+let isGivenUp = false;
 /** The back end is sound and gives signs of life. */
 const slowly = (send: () => Promise<HttpResponse>) => {
   const { fetch } = globalThis;
+  isGivenUp = false;
   jest.spyOn(globalThis, "fetch").mockImplementationOnce(async (...request) => {
+    request[1]?.signal?.addEventListener("abort", () => {
+      isGivenUp = true;
+    });
     const response = await fetch(...request);
     await new Promise((end) => setTimeout(end, 50_000));
     return response;
@@ -179,9 +184,8 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       const wire = meetNext(route, faults[fate]);
       await press(screen.tap);
       if (isSlow) {
-        const giveUp = jest.spyOn(AbortController.prototype, "abort");
         await passSeconds(54);
-        expect(giveUp).not.toHaveBeenCalled();
+        expect(isGivenUp).toBe(false);
       }
       const messages = await alerts();
       const isTold = screen.told ? !!screen.told(messages) : messages.length > 0;
