@@ -19,6 +19,12 @@ export async function getStoredPasswords(api: SecurePasswordApi) {
   return records;
 }
 
+/** What the user has made of the `opened` record. The rest may have changed elsewhere since then, or may be missing. */
+export const editsOf = (opened: PasswordRecord, entries: PasswordEntries): Partial<PasswordEntries> =>
+  Object.fromEntries(
+    Object.entries(entries).filter(([name, value]) => (opened[name as keyof PasswordEntries] || "") !== (value || "")),
+  );
+
 export const holds = (record: PasswordRecord, entries: Partial<PasswordEntries>) =>
   Object.entries(entries).every(([name, value]) => record[name as keyof PasswordEntries] === value);
 

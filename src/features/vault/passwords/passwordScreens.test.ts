@@ -118,6 +118,23 @@ describe("the details", () => {
     ]);
   });
 
+  test("an edit of the notes leaves the password that was set elsewhere meanwhile, also when its answer is lost", async () => {
+    const screen = await open(bank);
+    await screen.act((logic) => logic.handleActionSheetAction(1));
+    await screen.act(({ form }) => form.setText("notes", "new"));
+    let held = { ...bank, websitePassword: "Invented-2!" };
+    gateway.answers({
+      getPasswordById: () => held,
+      updatePassword(record: typeof bank) {
+        held = record;
+        throw new TypeError("Network request failed");
+      },
+    });
+    await screen.act((logic) => logic.handleContinueButton());
+    expect(held).toEqual({ ...bank, websitePassword: "Invented-2!", notes: "new" });
+    expect([await alerts(), screen.navigation.goBack.mock.calls.length]).toEqual([[], 1]);
+  });
+
   test.each([{}, { ...bank, hasError: true }])(
     "the answer %j closes the page with an alert",
     async (getPasswordById) => {

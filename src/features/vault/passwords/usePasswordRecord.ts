@@ -14,7 +14,7 @@ import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
-import { getStoredPassword, getStoredPasswords, holds, passwordChange, starPassword } from "./passwordChanges";
+import { editsOf, getStoredPassword, getStoredPasswords, holds, passwordChange, starPassword } from "./passwordChanges";
 import type { PasswordTexts } from "./passwordDetailFields";
 import { type PasswordRecord, SecurePasswordApi } from "./SecurePasswordApi";
 
@@ -69,20 +69,20 @@ export function usePasswordRecord(
   }, [state.errorText]);
 
   const save = async (texts: PasswordTexts) => {
-    // An untouched star may have been turned in the list meanwhile.
-    const entries = isFavorite === passwordObj?.favorite ? texts : { ...texts, favorite: isFavorite };
+    const entries = { ...texts, favorite: isFavorite };
+    const edits = passwordObj ? editsOf(passwordObj, entries) : entries;
     const getHeld = async () =>
       passwordObj ? [await getStoredPassword(api, passwordObj.recordExtId)] : getStoredPasswords(api);
     const isSaved = await write(
       CrashContexts.vault.newPassword,
       async () => {
         logTap(events.updatePassword);
-        if (!passwordObj) return notRefused(await api.setNewPassword({ favorite: isFavorite, ...texts }));
+        if (!passwordObj) return notRefused(await api.setNewPassword(entries));
         const stored = await getStoredPassword(api, passwordObj.recordExtId);
-        return notRefused(await api.updatePassword({ ...stored, ...entries }));
+        return notRefused(await api.updatePassword({ ...stored, ...edits }));
       },
       {
-        isDone: async () => (await getHeld()).some((record) => holds(record, entries)),
+        isDone: async () => (await getHeld()).some((record) => holds(record, edits)),
         ...passwordChange(passwordObj),
       },
     );
