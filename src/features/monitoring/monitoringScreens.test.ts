@@ -250,6 +250,34 @@ describe("the detail page", () => {
     });
   });
 
+  test("keeps what another device has added, changed and removed since the page was opened", async () => {
+    const { add, save } = await openDetail(MonitoringType.PersonalInfo);
+    await add("Email", "d@x.test");
+    const elsewhere = held("email", "e@x.test");
+    const asset = {
+      personalInformation: {
+        ...nora.personalInformation,
+        "last-name": "Miller",
+        "additional-emails-address": [c, elsewhere],
+      },
+      addressInformation: { "address-street": "2 Oak Road", "address-state": "NY" },
+    };
+    gateway.answers({ getMonitoringAssetList: { asset } });
+    await save();
+    const added = { email: "d@x.test", action: "ADD" };
+    expect(sent()).toMatchObject([
+      {
+        asset: {
+          personalInformation: {
+            "last-name": "Miller",
+            "additional-emails-address": [{ ...c, action: "UPDATE" }, added, { ...elsewhere, action: "UPDATE" }],
+          },
+          addressInformation: { "address-street": "2 Oak Road", "address-street3": "", "address-state": "NY" },
+        },
+      },
+    ]);
+  });
+
   test.each([
     { answer: { hasError: true, errors: ["Try later."] }, language: "English", told: "Try later." },
     { answer: { hasError: true, errors: [] }, language: "English", told: generalError },

@@ -20,8 +20,8 @@ const missingFrom = (others: MonitoredItem[], key: ValueKey, items: MonitoredIte
 /** E-mail addresses and phone numbers travel as whole lists. The first counts as held, also when it is new. */
 function wholeList(key: ValueKey, stored: MonitoredItem[], edited: MonitoredItem[], namesRemoved = false) {
   const kept = edited[0]?.[key] ? edited : edited.slice(1);
-  const [first, ...others] = kept.map((item, position): MonitoredItem => {
-    const held = position < stored.length && stored.find((other) => other[key] === item[key]);
+  const [first, ...others] = kept.map((item): MonitoredItem => {
+    const held = stored.find((other) => other[key] === item[key]);
     return held ? { ...held, action: "UPDATE" } : { ...item, action: "ADD" };
   });
   const removed = namesRemoved ? missingFrom(kept, key, stored, { action: "DELETE" }) : [];
