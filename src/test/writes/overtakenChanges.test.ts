@@ -1,9 +1,14 @@
+import { act } from "@testing-library/react-native";
 import { MonitoringType } from "@/features/monitoring/MonitoringType";
 import { useMonitoringVaultLogic } from "@/features/monitoring/tab/useMonitoringVaultLogic";
+import { fileChange } from "@/features/vault/files/fileLists";
 import { addOption } from "@/features/vault/files/useImageLandingLogic";
+import { passwordChange } from "@/features/vault/passwords/passwordChanges";
 import { sheetOptions } from "@/features/vault/wallet/useViewLostWalletLogic";
+import { walletChange } from "@/features/vault/wallet/walletChanges";
 import { localBackEnd } from "@/test/localBackEnd";
 import { openAccount } from "@/test/openAccount";
+import { markChange } from "@/utils/changes";
 import { openAlertLists } from "./alertWrites";
 import { openDetectedBreach } from "./breachWrites";
 import { openSection, openTab } from "./monitoringWrites";
@@ -129,6 +134,20 @@ describe("a list that the documents have asked for before", () => {
     expect(labelsIn(images)).toEqual(["new.png", "passport.png"]);
   });
 
+  test("the grid stays under the loader until it has the new photo", async () => {
+    const { images } = await openFiles();
+    device.pickers.choosePhoto = async () => ({ assets: [{ base64: "AAAA", fileName: "new.png" }] });
+    const release = holdNext(listRoute);
+    await press(() => images.logic.handleActionSheetAction(addOption.camera + 1));
+    expect(images.logic.imageLandingState).toMatchObject({ finishedLoading: true, processing: true });
+    await release();
+    expect([images.logic.imageLandingState.processing, ...labelsIn(images)]).toEqual([
+      false,
+      "new.png",
+      "passport.png",
+    ]);
+  });
+
   test("a deletion doesn't bring the photo back", async () => {
     const { documents, images, details } = await openFile(true);
     const release = holdNext(listRoute);
@@ -137,5 +156,38 @@ describe("a list that the documents have asked for before", () => {
     await images.navigation.focus();
     await release();
     expect(labelsIn(images)).toEqual([]);
+  });
+});
+
+describe("a list without entries doesn't say so while the one with what was added needs 50 seconds", () => {
+  const lists = {
+    async getWalletItemList() {
+      const { list } = await openWallet();
+      return { ...list, state: () => list.logic.lostWalletState, ...walletChange() };
+    },
+    async getPasswordList() {
+      const { list } = await openPassword(true);
+      return { ...list, state: () => list.logic.passwordLandingState, ...passwordChange() };
+    },
+    async getUserFileListWithThumbnail() {
+      const { images } = await openFiles();
+      return { ...images, state: () => images.logic.imageLandingState, ...fileChange(undefined, "isImageUpdated") };
+    },
+  };
+
+  test.each(Object.entries(lists))("%s", async (route, open) => {
+    localBackEnd.change("nora", { files: [], savedPasswords: [], wallet: [] });
+    const { navigation, state, reload } = await open();
+    for (const isOnShow of [true, false]) {
+      await (isOnShow ? navigation.focus() : navigation.blur());
+      expect(state().finishedLoading).toBe(true);
+      const release = holdNext(route);
+      await press(() => markChange(reload));
+      if (!isOnShow) await navigation.focus();
+      await act(() => jest.advanceTimersByTimeAsync(50_000));
+      expect([isOnShow, state().finishedLoading]).toEqual([isOnShow, false]);
+      await release();
+      jest.restoreAllMocks();
+    }
   });
 });

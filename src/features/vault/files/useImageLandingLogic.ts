@@ -32,7 +32,7 @@ export function useImageLandingLogic() {
 
   const loadImages = ({ isOnShow = false }) =>
     load(CrashContexts.vault.imageList, async (show) => show({ initialImagesArray: imagesIn(await getFileList()) }), {
-      keepContent: isOnShow,
+      keepContent: isOnShow && state.initialImagesArray.length > 0,
     });
   const getImageData = useReload(VaultStore, "isImageUpdated", loadImages);
 
@@ -42,7 +42,7 @@ export function useImageLandingLogic() {
   };
   useChange(VaultStore.isDocumentApiCall, "isDocumentApiCall", (isPulled) => {
     VaultStore.isDocumentApiCall.isDocumentApiCall = false;
-    if (isPulled) void getImageData();
+    if (isPulled) void getImageData({ isOnShow: true });
   });
 
   /** The loader stays until the grid has the new image. */
@@ -63,7 +63,7 @@ export function useImageLandingLogic() {
     return run(label, async () => {
       await carryOut(label, upload, { isDone, ...fileChange(undefined, "isImageUpdated") });
       logVaultTap(events.upload);
-      await getImageData();
+      await getImageData({ isOnShow: true });
     });
   };
 

@@ -44,7 +44,7 @@ export function usePasswordLandingLogic() {
         const isShown = show({ initialPasswordArray: sortAndFormArray(await api.getPasswordList()) });
         if (isShown && isSearching()) logTap(events.searchPassword);
       },
-      { keepContent: isOnShow },
+      { keepContent: isOnShow && initialPasswordArray.length > 0 },
     );
     if (isLoaded) redirectForGetStarted();
     return isLoaded;

@@ -35,7 +35,7 @@ export function useLostWalletListLogic() {
     const loaded = await load(
       CrashContexts.vault.lostWalletList,
       async (show) => show({ allRows: getFormedData(await VaultApi.getLostWalletAssetList()) }),
-      { keepContent: isOnShow },
+      { keepContent: isOnShow && state.allRows.length > 0 },
     );
     if (loaded) redirectForGetStarted();
     return loaded;
