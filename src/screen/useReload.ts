@@ -4,7 +4,10 @@ import { onChange } from "@/utils/changes";
 import { useFocus } from "./useFocus";
 import { useLatest } from "./useLatest";
 
-/** `isOnShow`: the user is looking at it, so the content stays while it loads, and so does what she searches for. */
+/**
+ * `isOnShow`: the user is looking at it, or comes back to what nobody here has changed. So the content stays while it
+ * loads, and so does what she searches for.
+ */
 type Load = (how: { isOnShow?: boolean }) => unknown;
 
 /**
@@ -26,7 +29,8 @@ export function useReload<Flag extends string>(
     return isLoaded;
   };
   useFocus((isFirst) => {
-    if (isFirst || atEachFocus || store[flag]) void reload();
+    const isOutdated = isFirst || store[flag];
+    if (isOutdated || atEachFocus) void reload({ isOnShow: !isOutdated });
   });
   const handleChange = useLatest(() => {
     if (store[flag] && navigation.isFocused()) void reload({ isOnShow: true });

@@ -1,5 +1,6 @@
 import { I18nService } from "@/i18n/I18nService";
 import { clock } from "@/platform/clock";
+import { BusinessStore } from "@/stores/BusinessStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { signInAfresh } from "@/test/signedInAccount";
@@ -100,6 +101,19 @@ test("without a free seat, adding and reactivating only say so", async () => {
   expect(device.telemetry.events.map(({ name }) => name)).toEqual(["LimitExceeded", "LimitExceeded"]);
   expect(screen.navigation.navigate).not.toHaveBeenCalled();
   expect(gateway.requests("SaveEmployeeDetails")).toEqual([]);
+});
+
+test("whoever comes back from adding somebody waits for the new list; any other visit keeps the one on show", async () => {
+  const { screen } = await openList();
+  let answer = () => {};
+  gateway.answers({ GetEmployeeDetails: () => new Promise((resolve) => (answer = () => resolve(details))) });
+  for (const hasAdded of [true, false]) {
+    BusinessStore.isEmployeeListOutdated = hasAdded;
+    await screen.navigation.blur().then(screen.navigation.focus);
+    expect(screen.logic.employeeListState.finishedLoading).toBe(!hasAdded);
+    await screen.act(answer);
+    expect(screen.logic.employeeListState.finishedLoading).toBe(true);
+  }
 });
 
 test("an empty answer is a failure, from which a retry recovers", async () => {

@@ -80,7 +80,7 @@ export function useEmployeeListLogic({ navigation }: PageProps<"EmployeeLanding"
   const reload = useReload(
     BusinessStore,
     "isEmployeeListOutdated",
-    () => loadEmployees(state.filter, !state.hasError),
+    ({ isOnShow }) => loadEmployees(state.filter, isOnShow),
     { atEachFocus: true },
   );
 
