@@ -30,7 +30,7 @@ const emptySetting: NamedSetting = {
 
 const isGlobal = (setting: NamedSetting) => setting["monitor-name"] === AppConstants.transactions.globalMonitorName;
 
-const getSaveAlertPreferenceObject = (setting: AlertPreferenceSetting): AlertPreferenceSaveEntry => ({
+export const saveEntryOf = (setting: AlertPreferenceSetting): AlertPreferenceSaveEntry => ({
   "alert-setting-id": setting["setting-id"],
   active: setting.active,
   value: Number(setting["setting-value"]),
@@ -53,6 +53,6 @@ export function alertPreferencesDataSet(
       ...(ofType.filter(isGlobal).at(-1) ?? emptySetting),
       specificAccountsData: ofType.filter((setting) => !isGlobal(setting)),
     })),
-    saveAccountData: settingsByType.flat().map(getSaveAlertPreferenceObject),
+    saveAccountData: settingsByType.flat().map(saveEntryOf),
   };
 }
