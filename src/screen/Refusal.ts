@@ -8,7 +8,7 @@ export class Refusal extends Error {
   }
 }
 
-/** The answer says neither yes nor no. Where the change can be looked up, that decides; else it counts as a no. */
+/** A route that owes a yes says neither yes nor no. Where the change can be looked up, that decides; else it is a no. */
 export class Unsaid extends Refusal {}
 
 /** Nobody can tell for now whether the change was made. */

@@ -42,7 +42,7 @@ export function accepted<Answer extends object>(answer: Answer & WithSuccessFlag
   return notRefused(answer, otherwise);
 }
 
-/** In the place of `accepted` for a route that never says yes, only no. */
+/** In the place of `accepted` for a route that never says yes, only no: `{}` is a yes. */
 export function notRefused<Answer extends object>(answer: Answer, otherwise?: string): Answer {
   if (saysNo(verdictOf(answer))) throw refusalOf(answer, otherwise);
   return answer;

@@ -7,12 +7,12 @@ import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { markChange } from "@/utils/changes";
 import { inTime } from "@/utils/inTime";
 import { inBackground } from "./inBackground";
-import { Refusal, Uncertain, Unsaid } from "./Refusal";
+import { Uncertain, Unsaid } from "./Refusal";
 
 export interface Change {
   /**
-   * Asks the back end whether the change is there, when its answer was lost or said neither yes nor no. It must not take
-   * for the new state what was there before.
+   * Asks the back end whether the change is there, when its answer was lost or lacks the yes that the route owes. It must
+   * not take for the new state what was there before.
    */
   isDone?: () => Promise<boolean>;
   /** Raises the flags of what shows the data, so that it loads anew. It runs whatever came. */
@@ -65,13 +65,9 @@ export function lookAgain() {
   for (const look of looks) void look();
 }
 
-/** `{}`, which a 204 reads as too. */
-export const saysNothing = (answer: unknown) =>
-  typeof answer === "object" && answer !== null && Object.keys(answer).length === 0;
-
 /**
- * A step that changes what the back end holds: `step` sends it and gives its answer back. Fails only if the change was
- * refused, isn't there, or nobody can tell.
+ * A step that changes what the back end holds: `step` sends it, and passes the answer through `accepted` or `notRefused`.
+ * Fails only if the change was refused, isn't there, or nobody can tell.
  */
 export async function carryOut(label: string | undefined, step: () => Promise<unknown>, change: Change) {
   const { isDone, reload, onFoundLater, isApart, record, isShared, isCostly } = change;
@@ -120,9 +116,8 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
     endIfSignedOut(); // while it waited for its turn
     try {
       if (isDone && uncertain.has(name) && (await look(isDone))) return;
-      const answer = await step();
+      await step();
       uncertain.delete(name);
-      if (isDone && saysNothing(answer) && !(await look(isDone))) throw new Refusal(MessageConstants.Common.error);
     } catch (error) {
       if (isDone && error instanceof Unanswered) uncertain.set(name, change);
       if (isCostly && error instanceof GivenUp) {

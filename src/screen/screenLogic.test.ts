@@ -132,10 +132,9 @@ describe("a change", () => {
     ["a lost answer to what wasn't", lost, async () => false, [failed]],
     ["a lost answer that nobody can look up", lost, undefined, [failed]],
     ["a lost answer and a lost look", lost, lost, [offline]],
-    ["an answer without a word to what was done", async () => ({}), async () => true, []],
-    ["an answer without a word to what wasn't", async () => ({}), async () => false, [failed]],
-    ["an answer without a word that nobody can look up", async () => ({}), undefined, []],
+    ["no word of a route that only says no", async () => notRefused({}), async () => false, []],
     ["no yes to what was done", async () => accepted<{ isSuccess?: boolean }>({}), async () => true, []],
+    ["no yes to what wasn't", async () => accepted<{ isSuccess?: boolean }>({}), async () => false, [failed]],
     ["a no", async () => notRefused({ hasError: true, errors: ["Taken"] }), async () => true, ["Taken"]],
   ])("with %s ends truly, and what shows it loads anew", async (_case, step, isDone, messages) => {
     const screen = await renderLogic(() => useScreenState({}));

@@ -28,7 +28,6 @@ export function orderReport(bureau: string) {
     if (!report) throw refusalOf(answer ?? null);
     if (isRefused(bureau, report)) throw new Refusal(MessageConstants.Common.error);
     cacheReport(bureau, report);
-    return report;
   };
   const isDone = async () => {
     const report = await fetchReport(bureau);

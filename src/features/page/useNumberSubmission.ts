@@ -2,8 +2,8 @@ import { type IdentityNumberRecord, useCreditMonitoringApi } from "@/api/useCred
 import { AppConstants } from "@/config/AppConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
-import { carryOut, saysNothing } from "@/screen/carryOut";
-import { Refusal } from "@/screen/Refusal";
+import { carryOut } from "@/screen/carryOut";
+import { Refusal, Unsaid } from "@/screen/Refusal";
 import { AccountStore } from "@/stores/AccountStore";
 import { VaultStore } from "@/stores/VaultStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -16,11 +16,9 @@ export function useNumberSubmission() {
   const { getUserSsnL3FlowStatus, enrollUserViaSSN, isVQAuthFlow } = useCreditMonitoringApi();
 
   const submit = async (record: IdentityNumberRecord) => {
-    const answer = await enrollUserViaSSN({ ...record, IsVQUser: await isVQAuthFlow() });
-    const { message, "status-code": code } = answer;
-    const isRefused = message !== "OK" || code !== AppConstants.Credit.StatusCode.success;
-    if (isRefused && !saysNothing(answer)) throw new Refusal(MessageConstants.Common.error);
-    return answer;
+    const { message, "status-code": code } = await enrollUserViaSSN({ ...record, IsVQUser: await isVQAuthFlow() });
+    if (message !== "OK" || code !== AppConstants.Credit.StatusCode.success)
+      throw new (code ? Refusal : Unsaid)(MessageConstants.Common.error);
   };
 
   return async (record: IdentityNumberRecord) => {

@@ -156,7 +156,7 @@ export function usePostLoginChecks() {
     const run = current.current;
     logTap(AnalyticsEvents.dashboard.acceptTerms);
     setUpdatedTerms("");
-    const accept = async () => void notRefused(await AccountApi.acceptUpdatedTermsAndConditions());
+    const accept = async () => notRefused(await AccountApi.acceptUpdatedTermsAndConditions());
     const isDone = async () => (await AccountApi.getUpdatedTermsAndConditions()).isTermsAndConditionUpdated === false;
     const acceptance = attempt(labels.acceptTerms, () => carryOut(labels.acceptTerms, accept, { isDone }));
     answer.current = acceptance;

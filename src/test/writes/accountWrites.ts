@@ -213,7 +213,6 @@ export const accountWrites: Write[] = [
   },
   {
     route: "acceptTermsConditions",
-    isWordless: true,
     held: ({ hasNewTerms }) => hasNewTerms,
     async open() {
       localBackEnd.change("nora", { hasNewTerms: true });

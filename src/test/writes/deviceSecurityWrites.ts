@@ -39,7 +39,6 @@ async function openScans() {
 export const deviceSecurityWrites: Write[] = [
   {
     route: "SaveMobileScanData",
-    isWordless: true,
     held: ownScans,
     isSilent: true,
     async open() {
@@ -50,7 +49,6 @@ export const deviceSecurityWrites: Write[] = [
   },
   {
     route: "SaveMobileScanData",
-    isWordless: true,
     by: "an employee's, under the owner's dashboard",
     as: "bruno",
     held: ({ memberId }) => localBackEnd.world().scans.filter((scan) => scan.memberId === memberId).length,

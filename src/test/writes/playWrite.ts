@@ -40,9 +40,30 @@ export interface Write {
   isCostly?: boolean;
   /** Nobody hears of its failure: what shows the data tells what became of it. */
   isSilent?: boolean;
-  /** Its answer holds nothing by contract, so that an empty one is a yes. `alsoNo`: a no in it isn't read either. */
-  isWordless?: boolean | "alsoNo";
+  /** Not even a no in its answer is read. */
+  isUnread?: boolean;
 }
+
+/** Their answers say at most no, so that an empty one is a yes. */
+const wordlessRoutes = [
+  "acceptTermsConditions",
+  "CreateSalesForceBusinessProfileCase",
+  "deletePassword",
+  "lock",
+  "manageMonitoredAssets",
+  "RegisterBusinessForCreditMonitoring",
+  "save-billing-info",
+  "save-security-questions",
+  "SaveMobileScanData",
+  "secureUploadFiles",
+  "setNewPassword",
+  "unlock",
+  "UpdateNumberOfEmployees",
+  "updatePassword",
+  "UpdateSecureFiles",
+  "UpgradeDowngradePackages",
+  "ValidateAndProcesSSOEnrollment",
+];
 
 const refusal = {
   hasError: true,
@@ -172,11 +193,7 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
       jest.restoreAllMocks();
     });
 
-    const { isWordless } = write;
-    const fates = (Object.keys(faults) as (keyof typeof faults)[]).filter(
-      (fate) => !(isWordless && fate === "is answered {} alone") && !(isWordless === "alsoNo" && fate === "is refused"),
-    );
-    test.each(fates)("%s", async (fate) => {
+    test.each(Object.keys(faults) as (keyof typeof faults)[])("%s", async (fate) => {
       const isSlow = fate === "is answered after 50 seconds";
       const screen = await open();
       const before = stored();
@@ -195,6 +212,11 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
         expect(after).not.toEqual(before);
       }
       const isDone = JSON.stringify(after) !== JSON.stringify(before);
+      const isBelieved: Record<string, boolean | undefined> = {
+        "is answered {} alone": wordlessRoutes.includes(route),
+        "is refused": write.isUnread,
+      };
+      if (isBelieved[fate]) return expect({ isDone, isTold }).toEqual({ isDone: false, isTold: false });
       const needsSecondTap = !isDone || (write.needsAnswer === true && fate !== "is answered" && !isSlow);
       if (write.isSilent) expect(await screen.shown()).toEqual(after);
       else expect({ isDone, isTold }).toEqual({ isDone, isTold: needsSecondTap });

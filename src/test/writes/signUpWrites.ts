@@ -95,7 +95,7 @@ export const signUpWrites: Write[] = [
   },
   {
     route: "ValidateAndProcesSSOEnrollment",
-    isWordless: "alsoNo",
+    isUnread: true,
     as: "petra",
     isSignedOut: true,
     held: ({ partnerTermsAccepted }) => partnerTermsAccepted,

@@ -277,4 +277,16 @@ describe("the details", () => {
     expect(screen.logic.detailState).toMatchObject({ showNoOfEmployeesPopUp: false, showSSNPopUp: true });
     expect(gateway.requests("UpdateNumberOfEmployees")).toEqual([{ numberOfEmployees: "250-499" }]);
   });
+
+  test("get a number of employees that the next purchase doesn't fill in again", async () => {
+    await signIn("corvaneBusiness");
+    jest.spyOn(AccountStore, "isBusinessDarkWebMonitoringServicePresent").mockResolvedValue(true);
+    const { _unifiedAccountInfo: account } = await AccountStore.accountInfo.get();
+    const renewed = { ...account, _businessInformation: { numberOfEmployees: "250-499" } };
+    gateway.answers({ UpdateNumberOfEmployees: {}, getAccountInformation: { _unifiedAccountInfo: renewed } });
+    const screen = await open(true);
+    expect(screen.logic.detailState.showNoOfEmployeesPopUp).toBe(true);
+    await screen.act((logic) => logic.handleNoOfEmployeesChange("250-499"));
+    expect(await AccountStore.isNoOfEmployeesPopupToBeShown()).toBe(false);
+  });
 });

@@ -116,10 +116,9 @@ export async function changePlan(
 export function postNumberOfEmployees(choice?: string) {
   const [lowest = ""] = AppConstants.numberOfEmployeeOptions;
   const wanted = choice || lowest;
-  const post = () =>
-    carryOut(labels.noOfEmployees, () => AccountApi.updateNumberOfEmployees(wanted), {
+  const post = async () => {
+    await carryOut(labels.noOfEmployees, () => AccountApi.updateNumberOfEmployees(wanted), {
       record: "number of employees",
-      // The route says nothing, so that the look always follows, and renews the stored account.
       isDone: async () => {
         const { _unifiedAccountInfo } = await AccountApi.getPersonalInfoFromConsolidation(false, false);
         return _unifiedAccountInfo._businessInformation.numberOfEmployees === wanted;
@@ -128,5 +127,7 @@ export function postNumberOfEmployees(choice?: string) {
         AccountStore.reloadContactInfoPage = true;
       },
     });
+    inBackground(AccountApi.getPersonalInfoFromConsolidation(false, false)); // the stored account tells whether to ask
+  };
   return attempt(labels.noOfEmployees, post, silent);
 }

@@ -66,9 +66,8 @@ export function useBreachDetailsLogic({ route, navigation }: PageProps<"BreachDe
     const step = async () => {
       logTap(event);
       const alertItemRequest = [{ alertId: alert.alertId, serviceType: alert.serviceType, status }];
-      const answer = accepted(await api.updateDetectedBreach({ alertItemRequest, breachId, breachStatus }));
+      accepted(await api.updateDetectedBreach({ alertItemRequest, breachId, breachStatus }));
       noteStatus();
-      return answer;
     };
     await writeAndShow(labels.detectedOrAlertBreachOnSearchDetail, step, {
       record: `alert ${alert.alertId}`, // which its own details change too

@@ -3,6 +3,7 @@ import { type L3Answer, useCreditMonitoringApi } from "@/api/useCreditMonitoring
 import { AppConstants } from "@/config/AppConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { carryOut } from "@/screen/carryOut";
+import { Unsaid } from "@/screen/Refusal";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -57,8 +58,8 @@ export function useL3QuestionsLogic({ route }: PageProps<"L3QuestionsPage">) {
     const submit = async () => {
       const answer = await saveL3Questions(answers, ssnValue || "0", dobValue ?? "");
       if (!isBwdUser) CreditStore.showAuthenticatePopUpOnDashboard = false;
-      take(answer?.providerResponse ?? {});
-      return answer ?? {};
+      if (!answer?.providerResponse) throw new Unsaid();
+      take(answer.providerResponse);
     };
     const isDone = async () => take(await getUserSsnL3FlowStatus());
     const change = { isDone, onFoundLater: rebuildCreditTab, record: "identity check" };

@@ -6,7 +6,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { carryOut } from "@/screen/carryOut";
 import { alertUser, type Notify } from "@/screen/notify";
-import { Refusal } from "@/screen/Refusal";
+import { Refusal, Unsaid } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { CreditStore } from "@/stores/CreditStore";
 import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
@@ -123,9 +123,8 @@ export function useOTPPageLogic({ route }: PageProps<"OTPPage">) {
     };
     let outcome: PasscodeOutcome = {};
     const submit = async () => {
-      const answer = await verifyOTPAuthentication(ssn, dob, [entry]);
-      outcome = readAnswer(answer);
-      return answer ?? {};
+      outcome = readAnswer(await verifyOTPAuthentication(ssn, dob, [entry]));
+      if (!outcome.status) throw new Unsaid(MessageConstants.Common.error);
     };
     const isDone = async () => {
       const status = wordOf((await getUserSsnL3FlowStatus())["auth-status"])?.toLowerCase();

@@ -8,7 +8,7 @@ import { attempt } from "@/screen/attempt";
 import { buttonTaps } from "@/screen/buttonTaps";
 import { carryOut } from "@/screen/carryOut";
 import { inBackground } from "@/screen/inBackground";
-import { Refusal } from "@/screen/Refusal";
+import { Refusal, Unsaid } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { holdsAnything } from "@/services/scoreAnswers";
 import { AccountStore } from "@/stores/AccountStore";
@@ -88,16 +88,14 @@ export function useRefreshScoreLogic(props: RefreshScoreProps) {
       // An answer that holds nothing must not take the place of what the subscriber has.
       if (!holdsAnything(answer)) throw refusalOf(answer ?? null);
       take(answer);
-      return answer;
     };
     /** Sends no scores, and says only by its `message` whether there are new ones. */
     const refreshBwd = async () => {
-      const answer = notRefused((await getRefreshCreditData()) ?? {});
-      const { message, "status-code": code } = answer;
-      if (message !== "OK") return answer;
+      const { message, "status-code": code } = notRefused((await getRefreshCreditData()) ?? {});
+      if (!message) throw new Unsaid(MessageConstants.Common.error);
+      if (message !== "OK") return;
       if (code === undefined || code === null) throw new Error("The answer to the refresh has no status code");
       if (`${code}` === StatusCode.success) await attempt(labels.refreshBWDScore, async () => take(await getScores()));
-      return answer;
     };
     const getScores = async () => {
       const answer = await getCreditScore(ApiEndpoint.getCreditScoreData, serviceCode);

@@ -24,7 +24,7 @@ export async function saveScan(api: MobileDeviceApi, records: MobileScanRecord[]
   const noteSaved = () => HtgScanStore.noteSaved(records);
   const { mobileScanResult } = CrashContexts.sideMenu.htgScanPage;
   const send = () =>
-    carryOut(mobileScanResult, async () => void notRefused(await api.saveMobileScanData(records)), {
+    carryOut(mobileScanResult, async () => notRefused(await api.saveMobileScanData(records)), {
       isDone,
       onFoundLater: noteSaved,
       isApart: true,

@@ -147,9 +147,8 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
       const { IsSuccess, IsTnCAccepted } = await validateSSOTermsAndCondition(request);
       return IsSuccess && IsTnCAccepted;
     };
-    const enrol = async () => void (await SSOApi.validateSSOToken(request));
     await orGiveUp(authFailed, MessageConstants.SSO.validationFailed, async () => {
-      await carryOut(authFailed, enrol, { isDone, isApart: true });
+      await carryOut(authFailed, () => SSOApi.validateSSOToken(request), { isDone, isApart: true });
       if (isOver.current) return;
       await AuthenticationService.authenticateSSOUser(request.ID_Token, request.PartnerId, navigation);
     });

@@ -3,8 +3,8 @@ import { AppConstants } from "@/config/AppConstants";
 import { logTap } from "@/features/transactions/transactionEvents";
 import { AccessibilityConstants } from "@/i18n/AccessibilityConstants";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { carryOut, saysNothing } from "@/screen/carryOut";
-import { Refusal } from "@/screen/Refusal";
+import { carryOut } from "@/screen/carryOut";
+import { Refusal, Unsaid } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -26,10 +26,9 @@ export function useEditAccountsLogic({ navigation, route }: PageProps<"EditAccou
     if (!state.typed) return;
     const nickname = [...state.typed].slice(0, longestNickname).join("");
     const save = async () => {
-      const answer = await saveNickName(account["account-id"], nickname);
-      const isSaved = answer["status-code"] === AppConstants.Credit.StatusCode.success && answer.message === "Success";
-      if (!isSaved && !saysNothing(answer)) throw new Refusal(Common.error);
-      return answer;
+      const { message, "status-code": code } = await saveNickName(account["account-id"], nickname);
+      if (message !== "Success" || code !== AppConstants.Credit.StatusCode.success)
+        throw new (code ? Refusal : Unsaid)(Common.error);
     };
     const isDone = async () => {
       const held = requiredList((await getAccountSummary()).data).find(

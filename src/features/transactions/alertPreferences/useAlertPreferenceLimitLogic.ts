@@ -2,8 +2,7 @@ import { type AlertPreferenceSaveEntry, useTransactionsApi } from "@/api/useTran
 import { AppConstants } from "@/config/AppConstants";
 import { logAction } from "@/features/transactions/transactionEvents";
 import { MessageConstants } from "@/i18n/MessageConstants";
-import { saysNothing } from "@/screen/carryOut";
-import { Refusal } from "@/screen/Refusal";
+import { Refusal, Unsaid } from "@/screen/Refusal";
 import { useScreenState } from "@/screen/useScreenState";
 import { TransactionStore } from "@/stores/TransactionStore";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
@@ -46,10 +45,9 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
       });
     };
     const save = async () => {
-      const answer = await setAlertPreferences((await getEntries()).map(({ after }) => after));
-      if (!saysNothing(answer) && answer["status-code"] !== AppConstants.Credit.StatusCode.success)
-        throw new Refusal(MessageConstants.Common.error);
-      return answer;
+      const { "status-code": code } = await setAlertPreferences((await getEntries()).map(({ after }) => after));
+      if (code !== AppConstants.Credit.StatusCode.success)
+        throw new (code ? Refusal : Unsaid)(MessageConstants.Common.error);
     };
     const isDone = async () =>
       (await getEntries()).every(({ before, after }) => before.active === after.active && before.value === after.value);

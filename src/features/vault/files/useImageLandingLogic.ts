@@ -49,9 +49,8 @@ export function useImageLandingLogic() {
   const uploadImage = (image: PickedImage) => {
     const label = CrashContexts.vault.uploadImage;
     const upload = async () => {
-      const answer = await VaultApi.uploadSecureFiles({ assets: [image] });
-      if (answer.HasError) throw new Refusal(answer.ErrorText || "Something Went wrong while uploading image.");
-      return answer;
+      const { HasError, ErrorText } = await VaultApi.uploadSecureFiles({ assets: [image] });
+      if (HasError) throw new Refusal(ErrorText || "Something Went wrong while uploading image.");
     };
     // Another photo may have the same name.
     const isStored = async ({ id, label }: VaultFile) =>

@@ -25,7 +25,6 @@ async function sendAnswers<Assessment extends SelfAssessment | WhiteHawkAssessme
   const submit = async () => {
     assessment = notRefused(await send());
     if (!assessment.questions?.length) throw new Unsaid(MessageConstants.Common.error);
-    return assessment;
   };
   await carryOut(label, submit, {
     record: label,
