@@ -34,12 +34,15 @@ const photosOnly: ImagePickerOptions = { mediaTypes: ["images"], base64: true };
 
 const sizeOf = (base64: string) => Math.floor((base64.length * 3) / 4);
 
-/** The photo as it was picked when it fits, else a smaller JPEG. */
+const isForVault = (name: string) => /\b(png|jpe?g|gif)$/i.test(name);
+
+/** The photo as it was picked when it fits, else a smaller JPEG. Other kinds, such as an iPhone's HEIC, become JPEG too. */
 async function fitting(photo: ImagePickerAsset, { maxWidth, maxHeight }: LargestSize): Promise<PickedImage> {
   const { uri, width, height, base64, fileSize } = photo;
   const fileName = photo.fileName ?? undefined;
   const scale = Math.min(maxWidth / width, maxHeight / height);
-  if (base64 && !(scale < 1)) return { base64, fileName, type: photo.mimeType, fileSize: fileSize ?? sizeOf(base64) };
+  if (base64 && !(scale < 1) && isForVault(fileName ?? photo.mimeType ?? ""))
+    return { base64, fileName, type: photo.mimeType, fileSize: fileSize ?? sizeOf(base64) };
   const image = await ImageManipulator.manipulate(uri)
     .resize({ width: Math.max(1, Math.round(width * Math.min(scale, 1))) })
     .renderAsync();

@@ -153,6 +153,13 @@ export const nativeEnds = {
     platformApiLevel: isIOS ? null : 35,
     isRootedExperimentalAsync: async () => handset.isRooted,
   }),
+  ExpoImageManipulator: end({
+    manipulate() {
+      const image = { saveAsync: async ({ format }: { format: string }) => ({ base64: format }) };
+      const context = { resize: () => context, renderAsync: async () => image };
+      return context;
+    },
+  }),
   ExponentImagePicker: end({
     getCameraPermissionsAsync: allowed,
     requestCameraPermissionsAsync: allowed,

@@ -7,7 +7,7 @@ import { handset, lookAtOpenApps, nativeEnds } from "@/test/phone/nativeEnds";
 import { phone } from "@/test/phone/phone";
 
 test("a password is generated and stored, a photo uploaded", async () => {
-  const photo = { uri: "file:///photo.jpg", width: 40, height: 30, base64: "AAAA", fileName: "card.jpg" };
+  const photo = { uri: "file:///photo.heic", width: 40, height: 30, base64: "AAAA", fileName: "card.HEIC" };
   jest.spyOn(nativeEnds.ExponentImagePicker, "launchCameraAsync").mockResolvedValue({ assets: [photo] });
   await phone.startSignedIn();
   await phone.tap("Vault");
