@@ -1,6 +1,8 @@
 import { act, screen } from "@testing-library/react-native";
+import { PermissionsAndroid } from "react-native";
 import { I18nService } from "@/i18n/I18nService";
 import { MessageConstants } from "@/i18n/MessageConstants";
+import { VAZIdariz } from "@/platform/modules/VAZIdariz";
 import { os } from "@/platform/os";
 import { duringSystemDialog } from "@/screen/duringSystemDialog";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
@@ -162,6 +164,30 @@ describe("the partner bank's customer", () => {
     expect([phone.page(), await AuthenticationStore.exists()]).toEqual(["LoginEmail", false]);
     phone.takeErrors();
   });
+
+  if (os === "android")
+    test.each([
+      ["gets no answer", "active"],
+      ["lies over the app for a while", "background"],
+    ] as const)("reaches the dashboard past a question that %s", async (_how, state) => {
+      handset.signOn = signOnAtBank;
+      jest.spyOn(VAZIdariz, "isLinked").mockReturnValue(true);
+      jest.spyOn(VAZIdariz, "startService").mockResolvedValue();
+      await phone.start();
+      await phone.openLink("https://link.example/pellmont");
+      await phone.tap("Agree & Continue");
+      let answer = (_answers: never) => {};
+      jest.spyOn(PermissionsAndroid, "requestMultiple").mockImplementationOnce(() => {
+        changeAppState(state);
+        return new Promise((resolve) => (answer = resolve));
+      });
+      await createPin();
+      await phone.settle();
+      if (state === "background") await act(async () => answer({} as never));
+      await act(async () => changeAppState("active"));
+      await phone.settle();
+      expect(phone.page()).toBe("HomeLanding");
+    });
 
   if (os === "ios")
     test("who closes the system's page goes on in Chrome, where the phone has it", async () => {

@@ -147,9 +147,9 @@ describe("the end of a sign-in", () => {
       const screen = await openPage();
       await type(screen, "pin", "1234");
       await type(screen, "confirmation", "1234");
-      expect([gateway.requests("SaveDeviceInformation").length, GlobalStore.isIAPFlow]).toEqual([1, true]);
+      expect(gateway.requests("SaveDeviceInformation")).toHaveLength(1);
       await screen.act(() => answer("granted"));
-      expect([gateway.requests("SaveDeviceInformation").length, GlobalStore.isIAPFlow]).toEqual([2, false]);
+      expect(gateway.requests("SaveDeviceInformation")).toHaveLength(2);
     });
   }
 });

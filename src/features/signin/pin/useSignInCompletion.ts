@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { AccountApi } from "@/api/AccountApi";
 import { AnalyticsManager } from "@/api/AnalyticsManager";
 import { useMobileDeviceApi } from "@/api/useMobileDeviceApi";
@@ -60,10 +61,10 @@ export function useSignInCompletion(isSSOUser: boolean) {
     GlobalStore.setCheckUpdatedTermsCondition(true);
     GlobalStore.setScanDevice(true);
     HtgScanStore.setIsCheckPin(false);
-    await Promise.all([
-      attempt(labels.saveDeviceAndroid, askForPhoneState, silent),
-      attempt(labels.createPinNextScreen, setUp, silent),
-    ]);
+    inBackground(attempt(labels.saveDeviceAndroid, askForPhoneState, silent)); // It may never get an answer.
+    await attempt(labels.createPinNextScreen, setUp, silent);
+    // Who comes back from that question isn't asked for the PIN, but would be if the next screen had opened meanwhile.
+    await when(() => GlobalStore.applicationState !== "background");
     if (!isSignedOut()) await openNextScreen();
   };
 }
