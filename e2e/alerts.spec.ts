@@ -267,3 +267,19 @@ test("failures and nonsense leave no dead screen, and no script of an alert runs
   await expect(boxes(page)).toHaveText("NOTICEMESSAGENo longer held");
   await expect(page.getByText("There has been new activity on your credit report.")).toBeVisible();
 });
+
+test("a closed alert leaves the browser's memory", async ({ app, page }) => {
+  const heading = page.getByRole("heading", { name: "Details Summary" });
+  await app.openSignedIn();
+  await openTab(page, "Alerts");
+  await openAlert(page, "A purchase over your limit");
+  const closed = await heading.evaluateHandle((element) => new WeakRef(element));
+  await closeAlert(page);
+  await expect(heading).toHaveCount(0);
+  const browser = await page.context().newCDPSession(page);
+  const isKept = async () => {
+    await browser.send("HeapProfiler.collectGarbage");
+    return closed.evaluate((reference) => reference.deref() !== undefined);
+  };
+  await expect.poll(isKept).toBe(false);
+});

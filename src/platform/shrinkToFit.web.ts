@@ -1,7 +1,14 @@
 import type { Ref } from "react";
 import type { Text } from "react-native";
 
+const endings = new Set<() => void>();
+const endForGone = () => {
+  for (const endIfGone of endings) endIfGone();
+};
+
+/** The library's `Text` calls no clean-up: its ref hears that a text goes, but not which one. */
 export const shrinkToFit: Ref<Text> = (text) => {
+  if (!text) return queueMicrotask(endForGone);
   if (typeof HTMLElement === "undefined" || !(text instanceof HTMLElement)) return;
   const fit = () => {
     text.style.zoom = "";
@@ -17,9 +24,11 @@ export const shrinkToFit: Ref<Text> = (text) => {
   const words = new MutationObserver(fit);
   words.observe(text, { characterData: true, childList: true, subtree: true });
   document.fonts.addEventListener("loadingdone", fit);
-  return () => {
+  endings.add(function endIfGone() {
+    if (text.isConnected) return;
+    endings.delete(endIfGone);
     sizes.disconnect();
     words.disconnect();
     document.fonts.removeEventListener("loadingdone", fit);
-  };
+  });
 };
