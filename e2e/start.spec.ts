@@ -57,6 +57,15 @@ test("sideways, both buttons of the landing page are in sight", async ({ app, pa
     await expect(page.getByTestId(name)).toBeInViewport({ ratio: 0.9 });
 });
 
+test("the landing page's buttons stand above Android's navigation bar", async ({ app, page }) => {
+  const bar = 48;
+  const browser = await page.context().newCDPSession(page);
+  await browser.send("Emulation.setSafeAreaInsetsOverride", { insets: { top: 24, bottom: bar } });
+  await app.open({ small: true });
+  const isClear = (button: Element, bar: number) => button.getBoundingClientRect().bottom <= window.innerHeight - bar;
+  await expect.poll(() => page.getByTestId("login_button").evaluate(isClear, bar)).toBe(true);
+});
+
 test("a tablet that is turned upright after the start scrolls to the landing page's buttons", async ({ app, page }) => {
   await app.open({ os: "ios", tablet: true, sideways: true });
   await expect(page.getByTestId("login_button")).toBeVisible();
