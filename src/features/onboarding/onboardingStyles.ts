@@ -3,7 +3,7 @@ import type { OrientationContextProperties } from "@/ui/theme/OrientationContext
 export const onboardingStyles = ({ isLandscape, scaleX, scaleY, scaleFont }: OrientationContextProperties) => ({
   page: { flexGrow: 1, paddingHorizontal: isLandscape ? scaleX(15) : 0 },
   logoRow: { height: scaleY(isLandscape ? 60 : 100), justifyContent: "center", alignItems: "center" } as const,
-  logo: { width: scaleX(233), maxHeight: scaleY(70) },
+  logo: { width: scaleX(233), maxHeight: scaleY(70), flexShrink: 1 },
   cardRow: { flexDirection: "row", flexGrow: 1, maxHeight: scaleY(240), gap: scaleX(12) } as const,
   card: {
     flex: 1,
