@@ -67,9 +67,8 @@ for (const [trouble, begin] of troubles) {
     const sound = await readScreens();
 
     const end = await begin(app);
-    await page.reload();
-    await enterPin(page);
-    await expectFrame(page);
+    // With new tokens: a start in the middle of a renewal would find the refresh token used up.
+    await app.openSignedIn("theo", { os: "ios" }, { expiry: new Date(0) });
     await openEveryTab(page);
 
     await end();
