@@ -4,7 +4,7 @@ import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { DeviceStore } from "@/stores/DeviceStore";
 import { localBackEnd } from "@/test/localBackEnd";
-import { network } from "@/test/network";
+import { endOfRequests, network } from "@/test/network";
 import { AccountApi } from "./AccountApi";
 import { Api, gatewayHost } from "./Api";
 import { AuthApi, SignInRefused, type TokenResponse } from "./AuthApi";
@@ -131,7 +131,10 @@ describe("a token service that keeps silent", () => {
       .spyOn(AuthApi, "getRefreshToken")
       .mockImplementation(() => new Promise((answer, refuse) => asked.push({ answer, refuse })));
     const renewal = RefreshApi.refresh();
-    await jest.advanceTimersByTimeAsync(15_000);
+    network.isSwallowing = true;
+    http.request(`https://${gatewayHost()}/`).catch(() => {}); // finds the network silent
+    await jest.advanceTimersByTimeAsync(9500);
+    network.isSwallowing = false;
     expect(await renewal).toBe(false);
   });
   afterEach(() => jest.mocked(AuthApi.getRefreshToken).mockRestore());
@@ -148,6 +151,19 @@ describe("a token service that keeps silent", () => {
     },
   );
 
+  test("leaves the tokens alone that another attempt has brought meanwhile", async () => {
+    let endPause = () => {};
+    clock.pause = () => new Promise((end) => (endPause = end));
+    asked[0]?.refuse(new Error("The connection broke"));
+    const renewal = RefreshApi.refresh();
+    await jest.advanceTimersByTimeAsync(0);
+    asked[1]?.answer(next);
+    expect(await renewal).toBe(true);
+    endPause();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(asked).toHaveLength(2);
+  });
+
   test("ends no session while the tokens may still come", async () => {
     const refusals = jest.fn();
     const stopListening = RefreshApi.onRefusal(refusals);
@@ -162,6 +178,23 @@ describe("a token service that keeps silent", () => {
     expect([asked.length, await AuthenticationStore.accessToken.get()]).toEqual([5, "next"]);
     stopListening();
   });
+});
+
+test("a request waits for a token service that is slow", async () => {
+  await localBackEnd.signIn("nora");
+  await AuthenticationStore.expiry.set(yesterday);
+  const { getRefreshToken } = AuthApi;
+  jest.spyOn(AuthApi, "getRefreshToken").mockImplementationOnce(async (refreshToken) => {
+    const answer = await getRefreshToken.call(AuthApi, refreshToken);
+    await new Promise((arrive) => setTimeout(arrive, 50_000));
+    return answer;
+  });
+  const answer = new Api(gatewayHost).internalPost({ endpoint: "corvane:api/partnerservice/getPartnerDetails" });
+  const partner = expect(answer).resolves.toMatchObject({ partnerId: 100 });
+  while (renewals().length === 0) await new Promise(setImmediate);
+  await endOfRequests();
+  await jest.advanceTimersByTimeAsync(50_000);
+  await partner;
 });
 
 test("on a silent network every try fails within ten seconds, and the first one after it works", async () => {

@@ -5,7 +5,6 @@ import { http } from "@/platform/http";
 import { Listeners } from "@/platform/listeners";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { inTime } from "@/utils/inTime";
 import { AnalyticsManager } from "./AnalyticsManager";
 import { AuthApi, SignInRefused } from "./AuthApi";
 
@@ -31,7 +30,10 @@ function readBwdToken(idToken: string | undefined) {
   }
 }
 
-/** On a silent network it answers no at once, so that the request that waits for it fails too and its user hears of it. */
+/**
+ * On a silent network it answers no at once, so that the request that waits for it fails too and its user hears of it.
+ * The tokens count later too, but the next request begins another renewal.
+ */
 function untilSilence(renewal: Promise<boolean>) {
   return new Promise<boolean>((resolve, reject) => {
     const stop = http.onSilence(() => resolve(false));
@@ -41,8 +43,6 @@ function untilSilence(renewal: Promise<boolean>) {
 
 type Outcome = "renewed" | "refused" | "unanswered";
 
-/** Milliseconds that requests wait for a renewal. Its tokens count later too, but the next request begins another. */
-const longestWait = 9500;
 /** Attempts of one renewal, and the milliseconds after which it makes no further one. */
 const mostAttempts = 4;
 const longestRenewal = 10_000;
@@ -62,7 +62,7 @@ class RefreshClient {
   refresh(fromBiometrics = false, email = ""): Promise<boolean> {
     if (fromBiometrics) return this.refreshForBiometrics(email);
     // A refresh token serves once: whoever asks while a renewal is under way shares its outcome.
-    this.renewal ??= inTime(untilSilence(this.refreshSession()), longestWait)
+    this.renewal ??= untilSilence(this.refreshSession())
       .catch((error) => {
         record(error);
         return false;
@@ -90,15 +90,15 @@ class RefreshClient {
       const isUseless = !refreshToken || refreshToken === this.refusedToken;
       const outcome = isUseless ? "refused" : await this.renewSession(refreshToken, session);
       if (outcome === "renewed") return true;
+      const isLast = isUseless || attempts === mostAttempts || clock.now() - begun > longestRenewal || http.isSilent();
+      if (!isLast) await clock.pause(500);
       if ((await AuthenticationStore.accessToken.get()) !== session) return !(await AuthenticationStore.isExpired());
-      if (isUseless || attempts === mostAttempts || clock.now() - begun > longestRenewal || http.isSilent()) {
-        if (outcome === "refused" && this.openAttempts === 0) {
-          this.refusedToken = refreshToken;
-          this.refusals.send(await AuthenticationStore.isRenewalOpen.get());
-        }
-        return false;
+      if (!isLast) continue;
+      if (outcome === "refused" && this.openAttempts === 0) {
+        this.refusedToken = refreshToken;
+        this.refusals.send(await AuthenticationStore.isRenewalOpen.get());
       }
-      await clock.pause(500);
+      return false;
     }
   }
 
