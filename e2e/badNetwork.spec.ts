@@ -36,8 +36,8 @@ const troubles: [string, (app: App) => Promise<() => unknown>][] = [
       const held: Route[] = [];
       await page.route(isOurs, (route) => void held.push(route));
       return async () => {
-        await page.unroute(isOurs);
         await Promise.all(held.map((route) => route.abort().catch(() => {}))); // some went with the page
+        await page.unroute(isOurs); // Chromium then sends what is still held.
       };
     },
   ],
