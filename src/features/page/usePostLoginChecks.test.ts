@@ -274,22 +274,12 @@ describe("the next unlock", () => {
   });
 });
 
-test.each([
-  ["an accepted change of the terms", ["acceptTermsConditions"]],
-  ["any question", Object.keys(nothingDue)],
-])("a network that swallows %s keeps nobody from the phone's scan for a minute", async (_what, swallowed) => {
-  AccountStore.memberId = "first";
-  await AccountStore.setDisclosureAccepted(true);
-  await AccountStore.serviceSections.set({ ...defaultServiceSections, showHTG: true });
-  GlobalStore.setScanDevice(true);
+test("what a slow server has to ask is asked when it comes", async () => {
+  const newTerms = { isTermsAndConditionUpdated: true, legalDocuments: [{ value: "New" }] };
   gateway.answers({
-    getPartnerLatestTermsConditions: { isTermsAndConditionUpdated: true, legalDocuments: [{ value: "New" }] },
-    ...Object.fromEntries(swallowed.map((ending) => [ending, () => new Promise<object>(() => {})])),
+    getPartnerLatestTermsConditions: () => new Promise<object>((arrive) => setTimeout(arrive, 50_000, newTerms)),
   });
   const { screen } = await open();
-  if (screen.logic.updatedTerms) await screen.act((logic) => void logic.acceptTermsAndConditions());
-  await unlock(screen.navigation);
-  await screen.act(() => jest.advanceTimersByTimeAsync(59_000));
-  expect(GlobalStore.scanDevice).toBe(false);
-  expect(screen.logic.updatedTerms).toBe("");
+  await screen.act(() => jest.advanceTimersByTimeAsync(50_000));
+  expect(screen.logic.updatedTerms).toBe("New");
 });

@@ -28,15 +28,11 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { Destination } from "@/tables/routes";
 import { CreditUtils } from "@/utils/CreditUtils";
 import { isCountryUS } from "@/utils/countries";
-import { inTime } from "@/utils/inTime";
 import { pagesWithCheck } from "./useBaseContainerLogic";
 import { useNumberSubmission } from "./useNumberSubmission";
 
 const labels = CrashContexts.dashboard;
 const logTap = buttonTaps(AnalyticsCategories.Dashboard);
-
-/** Milliseconds. The phone scan comes last, and a request that the network has swallowed ends only after a minute. */
-const longestAnswer = 10_000;
 
 /** One pass through the checks. Once it is over, whatever it waits for never comes. */
 class Run {
@@ -56,16 +52,11 @@ class Run {
     });
   }
 
-  /** Whether something was taken. Undefined while nobody can tell. */
-  hear(isTaken: Promise<boolean>) {
-    return this.wait(inTime(isTaken, longestAnswer).catch(() => undefined));
-  }
-
   /** What a check finds out. One that fails finds nothing: the next one still gets its turn. */
   async ask<Answer>(label: string, question: () => Promise<Answer>) {
     let answer: Answer | undefined;
     const step = async () => {
-      answer = await inTime(question(), longestAnswer);
+      answer = await question();
     };
     await this.wait(attempt(label, step, silent));
     return answer;
@@ -140,8 +131,7 @@ export function usePostLoginChecks() {
     setUpdatedTerms("");
     setShowSSNModal(false);
     setShowDisclosureDialog(false);
-    // Else it would be asked for again. Where it takes too long, the questions wait for the next unlock.
-    if ((await run.hear(answer.current)) === undefined) return checkDisclosure(run);
+    await run.wait(answer.current); // else it would be asked for again
     await run.wait(loadAccount(["account", "sections"])); // the country, and whether there is a scan
     await checkUpdatedTerms(run);
   };
@@ -160,7 +150,7 @@ export function usePostLoginChecks() {
     const isDone = async () => (await AccountApi.getUpdatedTermsAndConditions()).isTermsAndConditionUpdated === false;
     const acceptance = attempt(labels.acceptTerms, () => carryOut(labels.acceptTerms, accept, { isDone }));
     answer.current = acceptance;
-    if ((await run.hear(acceptance)) !== false) await checkContract(run);
+    if (await run.wait(acceptance)) await checkContract(run);
   };
 
   const checkContract = async (run: Run) => {
