@@ -60,7 +60,7 @@ class RefreshClient {
    * that it is over listens to `onRefusal`.
    */
   refresh(fromBiometrics = false, email = ""): Promise<boolean> {
-    if (fromBiometrics) return this.refreshForBiometrics(email);
+    if (fromBiometrics) return untilSilence(this.refreshForBiometrics(email));
     // A refresh token serves once: whoever asks while a renewal is under way shares its outcome.
     this.renewal ??= untilSilence(this.refreshSession())
       .catch((error) => {

@@ -1,3 +1,4 @@
+import { AuthApi, type TokenResponse } from "@/api/AuthApi";
 import { ConfigService } from "@/config/ConfigService";
 import { MessageConstants } from "@/i18n/MessageConstants";
 import { hostedIdentity, type WebSignOn } from "@/platform/hostedIdentity";
@@ -8,6 +9,7 @@ import { GlobalStore } from "@/stores/GlobalStore";
 import { RegistrationStore } from "@/stores/RegistrationStore";
 import { VpnStore } from "@/stores/VpnStore";
 import { localBackEnd } from "@/test/localBackEnd";
+import { network } from "@/test/network";
 import { AuthenticationService } from "./AuthenticationService";
 
 const day = 86_400_000;
@@ -196,6 +198,21 @@ describe("a biometric sign-in", () => {
   test("needs an enrolled user", async () => {
     await localBackEnd.signIn("nora"); // whose refresh token is stored
     expect(await signInAgain("ivy")).toBe(false);
+  });
+
+  test("is given up within ten seconds on a silent network, whose late tokens sign nobody in", async () => {
+    await enrolInBiometrics("nora");
+    let answer = (_tokens: TokenResponse) => {};
+    jest.spyOn(AuthApi, "getRefreshToken").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    network.isSwallowing = true;
+    http.request("https://api.example/").catch(() => {}); // finds the network silent
+    const end = signInAgain("nora");
+    await jest.advanceTimersByTimeAsync(9500);
+    network.isSwallowing = false;
+    expect(await Promise.race([end, "waiting"])).toBe(false);
+    answer({ access_token: "late", refresh_token: "late", expires_in: 60 });
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(await AuthenticationStore.exists()).toBe(false);
   });
 });
 

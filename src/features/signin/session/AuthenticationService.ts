@@ -178,15 +178,15 @@ class Service {
     const { BiometricLogin } = AnalyticsCategories;
     AnalyticsManager.logButtonActionEvent(BiometricLogin, AnalyticsEvents.login.biometricsRefreshSuccess);
     if (AuthenticationStore.incorrectApp) return false;
-    this.begin(navigation, true);
+    const isOver = this.begin(navigation, true);
     try {
       await forgetBrand();
-      return await RefreshApi.refresh(true, email);
+      if (await RefreshApi.refresh(true, email)) return true;
     } catch (error) {
-      AuthenticationStore.beginSignIn(); // Tokens that come late sign nobody in: the password is asked for.
       record(error, CrashContexts.login.biometricsRefreshError);
-      return false;
     }
+    if (!isOver()) AuthenticationStore.beginSignIn(); // Tokens that come late sign nobody in: the password is asked for.
+    return false;
   }
 
   /** The second half, once the user was recognised. Fails when the token's claims can't be read. */
