@@ -9,6 +9,8 @@ export interface AuthorizationRequest {
   scopes: string[];
   /** For the sign-on page. */
   additionalParameters?: Record<string, string>;
+  /** The page has led back to the app; the tokens may still take a while. */
+  onReturn?: () => void;
 }
 
 export interface AuthorizationResult {
@@ -48,6 +50,7 @@ export async function authorizeByCode(request: AuthorizationRequest, browse: Sig
   const address = `${authorizationEndpoint}${authorizationEndpoint.includes("?") ? "&" : "?"}${asked}`;
 
   const [, query = ""] = (await browse(address, redirectUrl)).split(/[?#]/);
+  request.onReturn?.();
   const answer = new URLSearchParams(query);
   if (answer.get("state") !== state) throw signOnFailure("StateMismatch", "The answer belongs to another sign-on");
   const code = answer.get("code");

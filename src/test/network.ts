@@ -5,6 +5,10 @@ export const network = {
   isSwallowing: false,
   /** What requests meet in the place of the back end: no connection, or the page of a server on the way. */
   instead: undefined as (() => Promise<Response>) | undefined,
+  /** Milliseconds of the app's clock by which each answer comes late. The server still gives signs of life at once. */
+  delay: 0,
+  /** The answers that are held back until then. */
+  lateAnswers: 0,
 };
 
 const noAnswer = (signal?: AbortSignal | null) =>
@@ -15,13 +19,19 @@ globalThis.fetch = async (...request) => {
   if (network.isSwallowing) return noAnswer(request[1]?.signal);
   if (network.instead) return network.instead();
   network.openRequests += 1;
+  let response: Response;
   try {
-    const response = await nodeFetch(...request);
+    response = await nodeFetch(...request);
     await response.clone().arrayBuffer();
-    return response;
   } finally {
     network.openRequests -= 1;
   }
+  if (network.delay > 0 && request[1]?.method !== "HEAD") {
+    network.lateAnswers += 1;
+    await new Promise((arrive) => setTimeout(arrive, network.delay));
+    network.lateAnswers -= 1;
+  }
+  return response;
 };
 
 const nextTurn = () => new Promise<void>((resolve) => setImmediate(resolve));

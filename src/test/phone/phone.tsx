@@ -67,6 +67,7 @@ beforeEach(async () => {
   await clearAll(...accountStores, ...secrets);
   for (const key of await AsyncStorage.getAllKeys()) await StorageService.clearItem(key);
   network.isSwallowing = false;
+  network.delay = 0;
   forgetRun();
   resetHandset();
   errors = [];
@@ -81,15 +82,17 @@ afterEach(() => {
 /** The app's clock runs ahead, but not while the back end is answering: no request runs out of time. */
 const moment = () =>
   act(async () => {
-    if (network.openRequests === 0) await jest.advanceTimersByTimeAsync(250);
+    if (network.openRequests === 0) await jest.advanceTimersByTimeAsync(network.lateAnswers > 0 ? 3000 : 250);
     await new Promise((resume) => realTimeout(resume, network.openRequests > 0 ? 10 : 0));
   });
+
+const isAwaited = () => network.openRequests + network.lateAnswers > 0;
 
 /** Lets the requests end and `milliseconds` pass after the last one. */
 async function settle(milliseconds = 750) {
   for (let quiet = 0; quiet < milliseconds; ) {
     await moment();
-    quiet = network.openRequests > 0 ? 0 : quiet + 250;
+    quiet = isAwaited() ? 0 : quiet + 250;
   }
 }
 
@@ -103,7 +106,7 @@ async function until<Found>(what: Name, find: () => Found | undefined): Promise<
     const found = find();
     if (found) return found;
     do await moment();
-    while (network.openRequests > 0);
+    while (isAwaited());
   }
   const alerts = handset.alerts.map(({ text }) => text);
   throw new Error(format("Waited in vain for %s: %O", what, { page: page(), alerts, errors, texts: textsOnShow() }));

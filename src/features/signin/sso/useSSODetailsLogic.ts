@@ -83,7 +83,10 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
       if (isAnswered || isOver.current) return;
     }
     RegistrationStore.isExternalSSOFlowInitiated = true;
-    await authorizeUser({ ...request, iosCustomBrowser: "chrome" }, chromeAuthorizationFailed);
+    const onReturn = () => {
+      RegistrationStore.isExternalSSOFlowInitiated = false;
+    };
+    await authorizeUser({ ...request, iosCustomBrowser: "chrome", onReturn }, chromeAuthorizationFailed);
   };
 
   /** Answers whether the partner answered. After a `quiet` failure there is another browser to try. */
@@ -163,7 +166,7 @@ export function useSSODetailsLogic({ navigation, route }: PageProps<"SSOPage">) 
   /** Chrome doesn't tell when the user leaves it unfinished: the app is back, and no answer follows. */
   useChange(RegistrationStore.appAuth, "showAuthentication", async () => {
     await clock.pause(1000);
-    if (!RegistrationStore.isExternalSSOFlowInitiated || signOn.current) return;
+    if (!RegistrationStore.isExternalSSOFlowInitiated) return;
     const { chromeAuthorizationFailed, authorizationFailed } = MessageConstants.SSO;
     const error = new Error(CrashContexts.appAuthFlow.authFailed);
     showErrorMessage(error, chromeAuthorizationFailed, authorizationFailed);
@@ -186,7 +189,6 @@ async function authorizationRequest(details: PartnerSSODetails): Promise<OAuthRe
 
 async function rememberBrowser(customBrowser?: "chrome" | "safari") {
   const browserName = customBrowser ?? browsers.safari;
-  RegistrationStore.isExternalSSOFlowInitiated = false;
   await RegistrationStore.defaultBrowser.set(browserName);
   const { pellmontSSOLoginWithSafari, pellmontSSOLoginWithChrome } = AnalyticsEvents.login;
   const { safariAuthorizationSuccess, chromeAuthorizationSuccess } = MessageConstants.SSO;
