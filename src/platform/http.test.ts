@@ -74,16 +74,6 @@ describe("a request without an answer", () => {
     expect((await http.request(`https://${host}/`)).status).toBe(200);
   });
 
-  test("ends at its own limit, where that is shorter", async () => {
-    play(noAnswer);
-    const failure = jest.fn();
-    http.request(`https://${host}/silent`, { longest: 6000 }).catch(failure);
-    await jest.advanceTimersByTimeAsync(5999);
-    expect(failure).not.toHaveBeenCalled();
-    await jest.advanceTimersByTimeAsync(1);
-    expect(failure).toHaveBeenCalled();
-  });
-
   test("ends later when the silence begins after the first bytes: a sign might wait behind them", async () => {
     play(noAnswer).mockResolvedValueOnce({ json: noAnswer } as never);
     const answer = await http.request(`https://${host}/`);

@@ -7,8 +7,6 @@ export interface HttpRequest {
   method?: "GET" | "POST" | "PUT" | "DELETE";
   headers?: Record<string, string>;
   body?: string;
-  /** Milliseconds after which it is given up, in the place of a minute. */
-  longest?: number;
   /** It has its whole time on a silent network too. */
   isPatient?: boolean;
 }
@@ -28,7 +26,9 @@ function reachable(url: string) {
   return isDevelopmentBuild && url.startsWith(`https:${local}`) ? url.replace("https:", "http:") : url;
 }
 
-/** Milliseconds after which a server is asked for a sign of life. */
+/** Milliseconds that a slow server has. */
+const longest = 60_000;
+/** Milliseconds after which it is asked for a sign of life. */
 const patience = 5000;
 /** Milliseconds that the sign has, and on a slow line, where it waits behind what is being carried. */
 const longestSign = 4000;
@@ -70,7 +70,7 @@ export const http = {
    * slow. An answer of any status is one. Its body has to arrive in that minute, or in five while the server gives signs.
    */
   async request(url: string, request: HttpRequest = {}): Promise<HttpResponse> {
-    const { body = "", longest = 60_000, isPatient = false } = request;
+    const { body = "", isPatient = false } = request;
     if (http.isSilent()) throw new Error("The network is silent");
     const address = reachable(url);
     const controller = new AbortController();
