@@ -201,7 +201,7 @@ class Client extends Api {
   updateUserGetStartedItem = (id: number, name: string, status: string) =>
     this.internalPost<unknown>({ endpoint: "api/nextSteps/updateUserStepItem", body: { id, name, status } });
 
-  dismissAllGetStartedItems = () => this.internalPost<unknown>({ endpoint: "api/nextSteps/DismissAllItemsByFlowType" });
+  dismissAllGetStartedItems = () => this.internalPost<object>({ endpoint: "api/nextSteps/DismissAllItemsByFlowType" });
 
   /** `EventName` is one of `AppConstants.MobileEvents`. */
   addMobileEvent = async (EventName: string) => {

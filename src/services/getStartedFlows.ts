@@ -9,7 +9,7 @@ import { silent } from "@/screen/notify";
 import { AccountStore } from "@/stores/AccountStore";
 import type { GetStartedFlow } from "@/stores/accountRecords";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { latest } from "@/utils/changes";
+import { latest, markChange, watchPresent } from "@/utils/changes";
 import { readDate } from "@/utils/dates";
 
 const steps = AppConstants.GetStartedFlows;
@@ -40,10 +40,23 @@ async function filterFlowsArray(flows: GetStartedFlow[]) {
   return left.length > 5 ? left.slice(0, 4) : left;
 }
 
+let underWay: { answer: ReturnType<typeof AccountApi.getUserLetsGetStartedFlows>; isOfNow: () => boolean } | undefined;
+
+/** Whoever asks at the same time shares the request. */
+function askForFlows() {
+  if (underWay?.isOfNow()) return underWay.answer;
+  const answer = AccountApi.getUserLetsGetStartedFlows().finally(() => {
+    if (underWay === request) underWay = undefined;
+  });
+  const request = { answer, isOfNow: watchPresent() };
+  underWay = request;
+  return answer;
+}
+
 /** Asks for the steps that show, and keeps them for the features. Nothing for an account without a list. */
 export async function fetchGetStartedFlows() {
   if (!(await shouldShowGetStarted())) return undefined;
-  const { flows } = notRefused(await latest(AccountApi.getUserLetsGetStartedFlows));
+  const { flows } = notRefused(await latest(askForFlows));
   if (flows === null) AccountStore.getStartedCompleted = true;
   const shown = flows === null ? [] : await filterFlowsArray(flows);
   // Not when it was skipped while the answer was on its way.
@@ -85,11 +98,13 @@ export function completeGetStartedStep(flowName: string) {
   inBackground(attempt(CrashContexts.dashboard.getStarted, complete, silent));
 }
 
-/** Gives the list up for good. Where that fails, it comes back. */
+/** Gives the list up for good. Only where that fails is it asked for again: a back end may go on to send its steps. */
 export function dismissGetStartedFlows() {
-  const reloadHidden = () => {
-    AccountStore.getStartedCompleted = false;
-    reload();
-  };
-  inBackground(carryOut(undefined, AccountApi.dismissAllGetStartedItems, { reload: reloadHidden }));
+  const dismiss = async () => notRefused(await AccountApi.dismissAllGetStartedItems());
+  const bringBack = () =>
+    markChange(() => {
+      AccountStore.getStartedCompleted = false;
+      reload();
+    });
+  inBackground(attempt(CrashContexts.dashboard.getStarted, dismiss, bringBack));
 }

@@ -1,3 +1,6 @@
+import { I18nService } from "@/i18n/I18nService";
+import { AuthenticationStore } from "@/stores/AuthenticationStore";
+
 let changes = 0;
 const listeners = new Set<() => void>();
 
@@ -25,6 +28,14 @@ export function onChange(listener: () => void) {
 export function watchChanges() {
   const before = changes;
   return () => changes !== before;
+}
+
+/** Answers whether what is under way since then serves who asks now: the same user, in the same language, no change. */
+export function watchPresent() {
+  const isSignedOut = AuthenticationStore.watchSignOut();
+  const hasChanged = watchChanges();
+  const region = I18nService.getSelectedRegion();
+  return () => !isSignedOut() && !hasChanged() && region === I18nService.getSelectedRegion();
 }
 
 /** How often an answer is asked for when each time something changes meanwhile. */

@@ -45,6 +45,7 @@ export const homeWrites: Write[] = [
   },
   {
     route: "DismissAllItemsByFlowType",
+    isWordless: true,
     held: ({ steps }) => steps !== null,
     isSilent: true,
     async open() {

@@ -6,6 +6,8 @@ import { CreditStore } from "@/stores/CreditStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { setAccount, setSections, signInAfresh } from "@/test/signedInAccount";
+import { markChange } from "@/utils/changes";
+import { useHomeLandingLogic } from "../useHomeLandingLogic";
 import { useGetStartedFlows } from "./useGetStartedFlows";
 import { isCompleted, useGetStartedLogic } from "./useGetStartedLogic";
 
@@ -51,6 +53,43 @@ test.each([
 ])("the answer %j shows no list", async (answer, { asked, isOver, errors }) => {
   expect(await loadTwice(answer)).toEqual({ shown: false, asked });
   expect([AccountStore.getStartedCompleted, telemetry.errors.length]).toEqual([isOver, errors]);
+});
+
+test.each([
+  [{}, { asked: 1, isBack: false }],
+  [{ hasError: true }, { asked: 2, isBack: true }],
+  [() => Promise.reject(new TypeError("Network request failed")), { asked: 2, isBack: true }],
+])("after a skip that is answered %j the list is %j", async (answer, expected) => {
+  // A back end may go on to send the steps, as done.
+  gateway.answers({ [route]: { flows: stepsOf(["A"]) }, DismissAllItemsByFlowType: answer });
+  const home = await renderLogic(useHomeLandingLogic);
+  const { allFlowsData, completedFlowData } = home.logic.allFlowsState;
+  const panel = await renderLogic(useGetStartedLogic, {
+    allFlowsArray: allFlowsData,
+    completedFlowsArray: completedFlowData,
+    getStartedHidden: home.logic.toggleGetStarted,
+  });
+  await panel.act((logic) => logic.onClickSkip(true));
+  await home.navigation.focus();
+  expect({ asked: gateway.requests(route).length, isBack: home.logic.allFlowsState.showGetStarted }).toEqual(expected);
+});
+
+test("several loads at the same moment ask for the list once, and again after a change", async () => {
+  const answers: ((answer: object) => void)[] = [];
+  gateway.answers({ [route]: () => new Promise((resolve) => answers.push(resolve)) });
+  const screen = await renderLogic(useGetStartedFlows);
+  const load = () =>
+    screen.act((logic) => {
+      AccountStore.isGetStartedApiCall = true;
+      void logic.loadGetStartedData();
+    });
+  await load();
+  await load();
+  expect(answers).toHaveLength(1);
+  markChange();
+  await load();
+  for (const [index, answer] of answers.entries()) await screen.act(() => answer({ flows: stepsOf([`${index}`]) }));
+  expect([answers.length, screen.logic.allFlowsState.allFlowsData]).toEqual([2, stepsOf(["1"])]);
 });
 
 async function showPanel(names: string[]) {
