@@ -11,7 +11,8 @@ import { TransactionStore } from "@/stores/TransactionStore";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
 import { setAccount, setSections, signInAfresh } from "@/test/signedInAccount";
-import { longestWait } from "./cards/useDashboardCards";
+import { markChange } from "@/utils/changes";
+import { longestWait, useCardPreload } from "./cards/useDashboardCards";
 import { useHomeLandingLogic } from "./useHomeLandingLogic";
 
 const scores = (...values: string[]) => ({
@@ -45,7 +46,6 @@ beforeEach(async () => {
   await setSections(sections);
   gateway.answers({ ...answers, validateAuthentication: { "auth-status": "AUTHENTICATED" } });
 });
-afterEach(() => jest.useRealTimers());
 
 async function open() {
   const screen = await renderLogic(useHomeLandingLogic);
@@ -110,7 +110,6 @@ test.each([
 });
 
 test("a route that hangs holds the other cards back for a moment only, and its card takes its place later", async () => {
-  jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"] });
   let answer = (_alerts: object[]) => {};
   gateway.answers({ getAlertsForConsolidatedUser: () => new Promise((resolve) => (answer = resolve)) });
   const { screen, cards } = await open();
@@ -119,6 +118,49 @@ test("a route that hangs holds the other cards back for a moment only, and its c
   expect(cards()).toEqual({ ...allCards, ALERTS: undefined });
   await screen.act(() => answer(answers.getAlertsForConsolidatedUser));
   expect(Object.keys(cards())).toEqual(Object.keys(allCards));
+});
+
+test("whatever takes 50 seconds still comes, is asked for once and counts as no failure", async () => {
+  await setAccount({ accountCreationDate: "03/16/2021" });
+  const all = {
+    ...answers,
+    validateAuthentication: { "auth-status": "AUTHENTICATED" },
+    getAlertMessageBanner: { messageBanner: { alertMessageBanners: [{ alertid: 1 }] } },
+    GetUserLetsgetStartedFlows: { flows: [{ flowName: "REVIEW-YOUR-CREDIT-SCORE" }] },
+  };
+  const slow = (answer: unknown) => () => new Promise((resolve) => setTimeout(resolve, 50_000, answer));
+  gateway.answers(Object.fromEntries(Object.entries(all).map(([route, answer]) => [route, slow(answer)])));
+  const { screen, cards, comeBack } = await open();
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  await pass(20_000);
+  await comeBack();
+  await pass(30_000);
+  expect(screen.logic).toMatchObject({
+    dashboardMessageBanners: [{ alertid: 1 }],
+    allFlowsState: { showGetStarted: true },
+  });
+  await pass(100_000);
+  expect(cards()).toEqual(allCards);
+  expect(Object.keys(all).filter((route) => gateway.requests(route).length !== 1)).toEqual([]);
+  expect(telemetry.errors).toEqual([]);
+});
+
+test("cards on their way, those from the PIN check too, are asked for anew after a change or a refresh, and only then", async () => {
+  const answers: ((transactions: object) => void)[] = [];
+  gateway.answers({ stats: () => new Promise((resolve) => answers.push(resolve)) });
+  const lock = await renderLogic(useCardPreload);
+  await lock.act((preload) => preload());
+  markChange();
+  const { screen, cards, comeBack } = await open();
+  expect(answers).toHaveLength(2);
+  await comeBack();
+  expect(answers).toHaveLength(2);
+  await screen.act(() => markChange());
+  await screen.act((logic) => logic.onRefresh());
+  expect(answers).toHaveLength(4);
+  for (const [index, answer] of answers.entries())
+    await screen.act(() => answer({ data: [{ "regular-transactions": index, month: "May", year: 2026 }] }));
+  expect(cards().TRANSACTIONS).toBe("3 in May 2026");
 });
 
 test("a slow list of alerts doesn't bring back what was archived meanwhile", async () => {

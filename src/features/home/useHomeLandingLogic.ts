@@ -27,9 +27,8 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { latest, onChange } from "@/utils/changes";
-import { inTime } from "@/utils/inTime";
 import { useBusinessQuestion } from "./businessPopup/useBusinessQuestion";
-import { longestWait, useDashboardCards } from "./cards/useDashboardCards";
+import { useDashboardCards } from "./cards/useDashboardCards";
 import { getBanners } from "./getBanners";
 import { useGetStartedFlows } from "./getStarted/useGetStartedFlows";
 
@@ -58,10 +57,7 @@ export function useHomeLandingLogic() {
     if (DashboardStore.dashboardBannerApiCalled) return;
     DashboardStore.dashboardBannerApiCalled = true;
     const showBanners = async () => update({ banners: await latest(getBanners) });
-    // A bad network may have swallowed the first request. The next visit asks again too.
-    const showSoon = () => inTime(showBanners(), longestWait);
-    if (!(await attempt(labels.alerts, () => showSoon().catch(showSoon), silent)))
-      DashboardStore.dashboardBannerApiCalled = false;
+    if (!(await attempt(labels.alerts, showBanners, silent))) DashboardStore.dashboardBannerApiCalled = false;
   };
 
   const loadDashboardData = () => loadCards(handleBannerMessageApi());

@@ -5,17 +5,15 @@ import { useCreditMonitoringApi } from "@/api/useCreditMonitoringApi";
 import { useRssFeedApi } from "@/api/useRssFeedApi";
 import { useTransactionsApi } from "@/api/useTransactionsApi";
 import { ConfigService } from "@/config/ConfigService";
-import { I18nService } from "@/i18n/I18nService";
 import { loadSilently } from "@/screen/loadSilently";
 import { useLatest } from "@/screen/useLatest";
 import { AccountStore } from "@/stores/AccountStore";
-import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { CreditStore } from "@/stores/CreditStore";
-import { DashboardStore } from "@/stores/DashboardStore";
+import { type BegunCards, DashboardStore } from "@/stores/DashboardStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
-import { watchChanges } from "@/utils/changes";
+import { watchPresent } from "@/utils/changes";
 import { handleCyberClaimSupport, handleEmployeesApi, handleHandsetThreatBoardApi } from "./businessCards";
 import { businessCreditLoader, type PopupDecision } from "./businessCreditCard";
 import type { CardLoader } from "./cardLoader";
@@ -62,10 +60,13 @@ function useCardLoaders(decidePopup: PopupDecision): Record<string, CardLoader> 
 const hasFullBusinessSuite = async () =>
   (await HtgScanStore.isMobileScanPresent()) && (await AccountStore.isCyberClaimSupportServicePresent());
 
-function takePreloaded() {
-  const { preloaded } = DashboardStore;
-  DashboardStore.preloaded = undefined;
-  return preloaded?.isOfNow() ? preloaded.cards : {};
+/** Goes on with the loads that began before, unless something has changed since. */
+function beginCards(loaders: Record<string, CardLoader>, before?: BegunCards): BegunCards {
+  const cards = before?.isOfNow() ? before.cards : {};
+  for (const [name, loader] of Object.entries(loaders)) cards[name] ??= loadSilently(loadDashboard, loader);
+  const isPresent = watchPresent();
+  const { scoreRound } = CreditStore;
+  return { isOfNow: () => isPresent() && scoreRound === CreditStore.scoreRound, cards };
 }
 
 /** For the PIN check of an app that starts: begins the loads of the dashboard, which isn't there yet. */
@@ -73,19 +74,7 @@ export function useCardPreload() {
   // Whether to ask for the subscriber's business is up to the dashboard itself.
   const { businessCredit: _askedThere, ...loaders } = useCardLoaders(() => {});
   return () => {
-    const isSignedOut = AuthenticationStore.watchSignOut();
-    const hasChanged = watchChanges();
-    const region = I18nService.getSelectedRegion();
-    const { scoreRound } = CreditStore;
-    const begin = (loader: CardLoader) => loadSilently(CrashContexts.dashboard.loadDashboard, loader);
-    DashboardStore.preloaded = {
-      isOfNow: () =>
-        !isSignedOut() &&
-        !hasChanged() &&
-        region === I18nService.getSelectedRegion() &&
-        scoreRound === CreditStore.scoreRound,
-      cards: Object.fromEntries(Object.entries(loaders).map(([name, loader]) => [name, begin(loader)])),
-    };
+    DashboardStore.preloaded = beginCards(loaders);
   };
 }
 
@@ -97,6 +86,7 @@ export function useDashboardCards(decidePopup: PopupDecision) {
   /** Loads by their numbers: a slow one must not put its cards in the place of a later one's. */
   const loads = useRef({ begun: 0, shown: 0 });
   const lastLoad = useRef<Promise<unknown>>(undefined);
+  const begun = useRef<BegunCards>(undefined);
   const isSuite = useRef(false);
 
   const draw = () => {
@@ -126,9 +116,13 @@ export function useDashboardCards(decidePopup: PopupDecision) {
       isOverdue = true;
       showEarly();
     }, longestWait);
-    const begun = takePreloaded();
-    const arrivals = Object.entries(loaders).map(async ([name, loader]) => {
-      const card = await (begun[name] ?? loadSilently(loadDashboard, loader));
+    const { preloaded = begun.current } = DashboardStore;
+    DashboardStore.preloaded = undefined;
+    begun.current = beginCards(loaders, preloaded);
+    const { cards: coming } = begun.current;
+    const arrivals = Object.keys(loaders).map(async (name) => {
+      const card = await coming[name];
+      delete coming[name]; // the next load asks anew
       arrived[name] = card;
       showEarly();
     });

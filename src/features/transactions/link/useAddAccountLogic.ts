@@ -14,6 +14,7 @@ import { CrashContexts } from "@/tables/CrashContexts";
 import type { PageProps } from "@/tables/routes";
 import { backArrow } from "@/ui/headers/BackArrow";
 import { useHeader } from "@/ui/headers/useHeader";
+import { markChange } from "@/utils/changes";
 
 /** Milliseconds. The loader blocks the whole screen, and a widget may never say that it has loaded. */
 const longestLoader = 14_000;
@@ -26,11 +27,12 @@ function messageScheme() {
   return "";
 }
 
-function markAccountAdded() {
-  TransactionStore.mxAccountAdded = true;
-  TransactionStore.reloadAccountList = true;
-  TransactionStore.updateDashboardStats = true;
-}
+const markAccountAdded = () =>
+  markChange(() => {
+    TransactionStore.mxAccountAdded = true;
+    TransactionStore.reloadAccountList = true;
+    TransactionStore.updateDashboardStats = true;
+  });
 
 export function useAddAccountLogic({ navigation, route }: PageProps<"AddAccount">) {
   const { isFromReconnect, accountId } = route.params;
