@@ -45,7 +45,6 @@ export const homeWrites: Write[] = [
   },
   {
     route: "DismissAllItemsByFlowType",
-    isWordless: true,
     held: ({ steps }) => steps !== null,
     isSilent: true,
     async open() {

@@ -49,6 +49,7 @@ const wordlessRoutes = [
   "acceptTermsConditions",
   "CreateSalesForceBusinessProfileCase",
   "deletePassword",
+  "DismissAllItemsByFlowType",
   "lock",
   "manageMonitoredAssets",
   "RegisterBusinessForCreditMonitoring",
