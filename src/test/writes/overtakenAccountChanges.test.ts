@@ -109,10 +109,8 @@ test("a limit that turns out to be saved when the connection is back shows on it
   const { list, page } = await openLimits();
   const limit = () => page.logic.cards[0]?.accountsList[0]?.["setting-value"];
   localBackEnd.answer("setAlertPreferences", { lost: true, times: 1 });
-  const release = holdNext("setAlertPreferences", "request");
-  await press(() => setLimit(page, "725"));
   localBackEnd.answer("get-alert-preference", { drop: true, times: 1 });
-  await release();
+  await press(() => setLimit(page, "725"));
   expect(limit()).toBe("500");
   await list.navigation.focus();
   expect(limit()).toBe("725");

@@ -88,17 +88,6 @@ test("switching a type off sends all settings, its accounts as inactive, and lea
   expect(TransactionStore.alertPreferenceUpdated).toBe(true);
 });
 
-test("a change leaves the limits that were set elsewhere meanwhile, and names no account that is gone", async () => {
-  const screen = await openLimits(0);
-  const data = settings.slice(1).map((one) => ({ ...one, "setting-value": "250" }));
-  gateway.answers({ "get-alert-preference": { data } });
-  await screen.act((logic) => logic.onOptionChange(logic.cards[1] as LimitCard));
-  expect(lastSaved()).toEqual([
-    ["out Card", "1", 250],
-    ["out Global", "0", 250],
-  ]);
-});
-
 test.each([[{ "status-code": "500" }], [{}], [fails]])(
   "changes answered with %j are taken back, for later saves too",
   async (answer) => {

@@ -30,7 +30,7 @@ const emptySetting: NamedSetting = {
 
 const isGlobal = (setting: NamedSetting) => setting["monitor-name"] === AppConstants.transactions.globalMonitorName;
 
-export const saveEntryOf = (setting: AlertPreferenceSetting): AlertPreferenceSaveEntry => ({
+const getSaveAlertPreferenceObject = (setting: AlertPreferenceSetting): AlertPreferenceSaveEntry => ({
   "alert-setting-id": setting["setting-id"],
   active: setting.active,
   value: Number(setting["setting-value"]),
@@ -53,6 +53,6 @@ export function alertPreferencesDataSet(
       ...(ofType.filter(isGlobal).at(-1) ?? emptySetting),
       specificAccountsData: ofType.filter((setting) => !isGlobal(setting)),
     })),
-    saveAccountData: settingsByType.flat().map(saveEntryOf),
+    saveAccountData: settingsByType.flat().map(getSaveAlertPreferenceObject),
   };
 }

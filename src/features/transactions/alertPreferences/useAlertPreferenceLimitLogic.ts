@@ -11,7 +11,7 @@ import type { PageProps } from "@/tables/routes";
 import { useHeader } from "@/ui/headers/useHeader";
 import { showAlertWithoutTitle } from "@/utils/dialogs";
 import { requiredList } from "@/utils/requiredList";
-import { type NamedSetting, no, saveEntryOf, yes } from "./alertPreferencesDataSet";
+import { type NamedSetting, no, yes } from "./alertPreferencesDataSet";
 import { type LimitCard, type LimitRow, limitCards, withTypeName } from "./limitCards";
 
 export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"AlertPreferenceLimit">) {
@@ -34,37 +34,48 @@ export function useAlertPreferenceLimitLogic({ navigation, route }: PageProps<"A
       ...(one === setting && changes),
       ...(isOff && one !== item && { active: no }),
     });
-    /** With the limits as they are held now: others may have been set elsewhere since the list was loaded. */
-    const getEntries = async () => {
-      const held = requiredList((await getAlertPreference()).data);
-      return saveAccountData.flatMap(({ "alert-setting-id": id }) => {
-        const before = held.find((one) => one["setting-id"] === id);
-        if (!before) return [];
-        const shown = settings.find((one) => one["setting-id"] === id);
-        return { before: saveEntryOf(before), after: saveEntryOf({ ...before, ...(shown && changesOf(shown)) }) };
+    const changedEntries = () =>
+      saveAccountData.map((entry) => {
+        const one = settings.find((held) => held["setting-id"] === entry["alert-setting-id"]);
+        if (!one) return entry;
+        const { active, "setting-value": value } = { ...one, ...changesOf(one) };
+        return { ...entry, active, value: Number(value) };
       });
+    const takeOver = (entries: AlertPreferenceSaveEntry[]) => {
+      for (const one of settings) Object.assign(one, changesOf(one));
+      Object.assign(saveAccountData, entries);
     };
+    // Before the step or the look ends: the next change waits for that, and sends these entries too.
     const save = async () => {
-      const { "status-code": code } = await setAlertPreferences((await getEntries()).map(({ after }) => after));
+      const entries = changedEntries();
+      const { "status-code": code } = await setAlertPreferences(entries);
       if (code !== AppConstants.Credit.StatusCode.success)
         throw new (code ? Refusal : Unsaid)(MessageConstants.Common.error);
+      takeOver(entries);
     };
-    const isDone = async () =>
-      (await getEntries()).every(({ before, after }) => before.active === after.active && before.value === after.value);
+    const isDone = async () => {
+      const entries = changedEntries();
+      const held = requiredList((await getAlertPreference()).data);
+      const isHeld = (entry: AlertPreferenceSaveEntry) =>
+        held.some(
+          (one) =>
+            one["setting-id"] === entry["alert-setting-id"] &&
+            one.active === entry.active &&
+            Number(one["setting-value"]) === entry.value,
+        );
+      const isThere = entries.filter(({ type }) => type === item["setting-type"]).every(isHeld);
+      if (isThere) takeOver(entries);
+      return isThere;
+    };
     const reload = () => {
       TransactionStore.alertPreferenceUpdated = true;
-    };
-    const showChanges = () => {
-      for (const one of settings) Object.assign(one, changesOf(one));
-      update({});
     };
     const isSaved = await write(
       CrashContexts.transactions.saveAlertPreference,
       save,
-      { record: "alert preferences", isDone, onFoundLater: showChanges, reload },
+      { record: "alert preferences", isDone, onFoundLater: () => update({}), reload }, // draws what `isDone` took over
       (message) => showAlertWithoutTitle(message),
     );
-    if (isSaved) showChanges();
     if (isSaved && isOff) {
       navigation.goBack();
       showAlertWithoutTitle(MessageConstants.transactions.alertPreferenceUpdateMessage);
