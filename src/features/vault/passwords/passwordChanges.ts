@@ -19,10 +19,19 @@ export async function getStoredPasswords(api: SecurePasswordApi) {
   return records;
 }
 
-/** What the user has made of the `opened` record. The rest may have changed elsewhere since then, or may be missing. */
-export const editsOf = (opened: PasswordRecord, entries: PasswordEntries): Partial<PasswordEntries> =>
+/**
+ * What the user has made of the `opened` record, and what was `sent` since then. The rest may have changed elsewhere, or may
+ * be missing.
+ */
+export const editsOf = (
+  opened: PasswordRecord,
+  entries: PasswordEntries,
+  sent: Set<string>,
+): Partial<PasswordEntries> =>
   Object.fromEntries(
-    Object.entries(entries).filter(([name, value]) => (opened[name as keyof PasswordEntries] || "") !== (value || "")),
+    Object.entries(entries).filter(
+      ([name, value]) => sent.has(name) || (opened[name as keyof PasswordEntries] || "") !== (value || ""),
+    ),
   );
 
 export const holds = (record: PasswordRecord, entries: Partial<PasswordEntries>) =>

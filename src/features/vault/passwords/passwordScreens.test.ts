@@ -135,6 +135,35 @@ describe("the details", () => {
     expect([await alerts(), screen.navigation.goBack.mock.calls.length]).toEqual([[], 1]);
   });
 
+  test("a star is taken back in the form, and a text after a save of which nobody can tell", async () => {
+    let held = bank;
+    let breaksAfter = Infinity;
+    const answer = (value: object) => {
+      if (breaksAfter <= 0) throw new TypeError("Network request failed");
+      return value;
+    };
+    gateway.answers({
+      getPasswordById: () => answer(held),
+      updatePassword(record: typeof bank) {
+        held = record;
+        breaksAfter -= 1;
+        return answer({});
+      },
+    });
+    const screen = await open(bank);
+    await screen.act((logic) => logic.manageFavoriteTap());
+    await screen.act((logic) => logic.handleActionSheetAction(1));
+    await screen.act((logic) => logic.manageFavoriteTap());
+    await screen.act(({ form }) => form.setText("notes", "new"));
+    breaksAfter = 1;
+    await screen.act((logic) => logic.handleContinueButton());
+    expect([held, await alerts()]).toEqual([{ ...bank, notes: "new" }, ["No Internet Connection"]]);
+    breaksAfter = Infinity;
+    await screen.act(({ form }) => form.setText("notes", ""));
+    await screen.act((logic) => logic.handleContinueButton());
+    expect(held).toEqual(bank);
+  });
+
   test.each([{}, { ...bank, hasError: true }])(
     "the answer %j closes the page with an alert",
     async (getPasswordById) => {

@@ -35,6 +35,9 @@ export function usePasswordRecord(
   });
   const { passwordObj, isEditFlow, isFavorite } = state;
 
+  /** The names of what this page has sent, whatever became of it. */
+  const sent = useRef(new Set<string>());
+
   // An answer may come when the page has closed already: going back once more would leave the tab.
   const isClosed = useRef(false);
   useEffect(
@@ -70,7 +73,8 @@ export function usePasswordRecord(
 
   const save = async (texts: PasswordTexts) => {
     const entries = { ...texts, favorite: isFavorite };
-    const edits = passwordObj ? editsOf(passwordObj, entries) : entries;
+    const edits = passwordObj ? editsOf(passwordObj, entries, sent.current) : entries;
+    for (const name of Object.keys(edits)) sent.current.add(name);
     const getHeld = async () =>
       passwordObj ? [await getStoredPassword(api, passwordObj.recordExtId)] : getStoredPasswords(api);
     const isSaved = await write(
@@ -96,6 +100,7 @@ export function usePasswordRecord(
   const manageFavoriteTap = async () => {
     update({ isFavorite: !isFavorite });
     if (isEditFlow || !passwordObj) return;
+    sent.current.add("favorite");
     const star = () => starPassword(api, passwordObj.recordExtId, !isFavorite);
     if (!(await attempt(CrashContexts.vault.updatePassword, star, silent))) update({ isFavorite });
   };
