@@ -1,7 +1,7 @@
 import { AppConstants } from "@/config/AppConstants";
 import { ConfigService } from "@/config/ConfigService";
 import { buildSettings } from "@/platform/buildSettings";
-import { type HttpRequest, type HttpResponse, http } from "@/platform/http";
+import { type HttpRequest, type HttpResponse, http, OutOfTime } from "@/platform/http";
 import { telemetry } from "@/platform/telemetry";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { DeviceStore } from "@/stores/DeviceStore";
@@ -28,8 +28,10 @@ export interface GatewayClient {
 
 const isOk = ({ status }: HttpResponse) => status >= 200 && status < 300;
 
-const unanswered = (error: unknown) =>
-  new Unanswered(error instanceof Error ? error.message : undefined, { cause: error });
+const unanswered = (error: unknown) => {
+  const Failure = error instanceof OutOfTime ? GivenUp : Unanswered;
+  return new Failure(error instanceof Error ? error.message : undefined, { cause: error });
+};
 
 /** Says which request failed and how. Nothing of the request's or the answer's content goes into a record. */
 const failureText = (name: string, { status, statusText, url }: HttpResponse) =>

@@ -20,6 +20,9 @@ export interface HttpResponse {
   blob(): Promise<Blob>;
 }
 
+/** The server is there, but has needed too long: it may still be at it. */
+export class OutOfTime extends Error {}
+
 /** The local back end has no certificate, so a request to it goes out as plain HTTP. */
 function reachable(url: string) {
   const local = `//${buildSettings.LOCAL_BACK_END}/`;
@@ -66,8 +69,9 @@ export const http = {
   onSilence: (listener: () => void) => silences.add(listener),
 
   /**
-   * Fails only when no answer comes, within ten seconds on a silent network and within a minute of a server that is
-   * slow. An answer of any status is one. Its body has to arrive in that minute, or in five while the server gives signs.
+   * Fails only when no answer comes: within ten seconds on a silent network, within 35 behind a large body, and within a
+   * minute of a server that is slow. An answer of any status is one. Its body has to arrive in that minute, or in five
+   * while the server gives signs.
    */
   async request(url: string, request: HttpRequest = {}): Promise<HttpResponse> {
     const { body = "", isPatient = false } = request;
@@ -85,8 +89,8 @@ export const http = {
         let timer: ReturnType<typeof setTimeout> | undefined;
         let hasEnded = false;
         const answersAtStart = answers;
-        const giveUp = () => {
-          reject(new Error("The answer didn't arrive in time"));
+        const giveUp = (Reason: new (text: string) => Error = Error) => {
+          reject(new Reason("The answer didn't arrive in time"));
           controller.abort();
         };
         const lookForSign = async () => {
@@ -107,7 +111,7 @@ export const http = {
         };
         const wait = () => {
           const left = deadline - Date.now();
-          timer = left > 2 * patience ? setTimeout(lookForSign, patience) : setTimeout(giveUp, left);
+          timer = left > 2 * patience ? setTimeout(lookForSign, patience) : setTimeout(() => giveUp(OutOfTime), left);
         };
         wait();
         step

@@ -5,7 +5,6 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { clock } from "@/platform/clock";
 import { AuthenticationStore } from "@/stores/AuthenticationStore";
 import { markChange } from "@/utils/changes";
-import { inTime } from "@/utils/inTime";
 import { inBackground } from "./inBackground";
 import { Uncertain, Unsaid } from "./Refusal";
 
@@ -25,14 +24,13 @@ export interface Change {
   record?: string;
   /** Several buttons ask for the same change: asked for again while it is under way, it isn't made twice. */
   isShared?: boolean;
-  /** A second one would cost the user something: one that a server on the way has given up is waited for. */
+  /** A second one would cost the user something: one at which the back end may still be is looked for longer. */
   isCostly?: boolean;
 }
 
-/** Milliseconds. A connection that has just lost an answer may swallow the next request too. */
-const longestLook = 10_000;
+/** Milliseconds. */
 const betweenLooks = 5000;
-/** How long a costly change may still come through after a server on the way has given it up. */
+/** How long a costly change may still come through after it was given up. */
 const longestDelay = 30_000;
 
 /** How often a back end that answers, but can't tell, is asked for one change unless the user tries again. */
@@ -83,7 +81,7 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
   const look = async (ask: () => Promise<boolean>) => {
     openLooks.delete(name);
     try {
-      const askOnce = () => inTime(ask(), longestLook).finally(endIfSignedOut);
+      const askOnce = () => ask().finally(endIfSignedOut);
       let isThere = await askOnce();
       while (!isThere && delayed.has(name))
         isThere = await clock.pause(betweenLooks).then(endIfSignedOut).then(askOnce);

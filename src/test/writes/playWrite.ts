@@ -89,17 +89,16 @@ const cut = () => {
 };
 
 let isGivenUp = false;
-/** The back end is sound and gives signs of life. */
-const slowly = (send: () => Promise<HttpResponse>) => {
+/** The back end is sound and gives signs of life, but carries the request out only then. */
+const after = (seconds: number) => (send: () => Promise<HttpResponse>) => {
   const { fetch } = globalThis;
   isGivenUp = false;
-  jest.spyOn(globalThis, "fetch").mockImplementationOnce(async (...request) => {
-    request[1]?.signal?.addEventListener("abort", () => {
+  jest.spyOn(globalThis, "fetch").mockImplementationOnce(async (url, { signal, ...request } = {}) => {
+    signal?.addEventListener("abort", () => {
       isGivenUp = true;
     });
-    const response = await fetch(...request);
-    await new Promise((end) => setTimeout(end, 50_000));
-    return response;
+    await new Promise((end) => setTimeout(end, seconds * 1000));
+    return fetch(url, request);
   });
   return send();
 };
@@ -107,7 +106,7 @@ const slowly = (send: () => Promise<HttpResponse>) => {
 /** What becomes of the request, and whether the back end has carried it out. */
 const faults = {
   "is answered": (send: () => Promise<HttpResponse>) => send(),
-  "is answered after 50 seconds": slowly,
+  "is answered after 50 seconds": after(50),
   "loses its answer": (send) => send().then(cut),
   "is carried out and answered {}": (send) => send().then(() => reply({})),
   "doesn't arrive": async () => cut(),
@@ -245,16 +244,20 @@ export function testWrite({ route, by, as = "nora", brand = "myCorvane", open, h
         expect(await screen.shown()).toEqual(changed);
       });
 
+    const delays: Record<string, ReturnType<typeof after>> = {
+      "is answered after 65 seconds": after(65),
+      async "is carried out 20 seconds after a gateway has given it up"(send) {
+        setTimeout(send, 20_000);
+        return { ...reply({}), status: 504, json: async () => JSON.parse("<html>") };
+      },
+    };
     if (write.isCostly)
-      test("is carried out 20 seconds after a gateway has given it up", async () => {
+      test.each(Object.entries(delays))("%s", async (_delay, fault) => {
         const screen = await open();
         await screen.prepare?.();
-        meetNext(route, async (send) => {
-          setTimeout(send, 20_000);
-          return { ...reply({}), status: 504, json: async () => JSON.parse("<html>") };
-        });
+        meetNext(route, fault);
         await press(screen.tap);
-        for (let pause = 0; pause < 6; pause += 1) await press(() => jest.advanceTimersByTimeAsync(5000));
+        await passSeconds(99);
         expect(await alerts()).toEqual([]);
         expect(stored()).toEqual(changed);
         expect(await screen.shown()).toEqual(changed);
