@@ -110,6 +110,37 @@ describe("a request without an answer", () => {
     expect([await down, await up]).toEqual(["down", "up"]);
   });
 
+  const after = (seconds: number, end: unknown) =>
+    new Promise<never>((resolve) => setTimeout(resolve, seconds * 1000, end));
+  const isSound = { json: async () => "sound" };
+
+  test("isn't cut off when the phone has slept, or when its headers came late", async () => {
+    const fetching = play(async () => new Response());
+    const ask = () => http.request(`https://${host}/`).then((answer) => answer.json());
+    fetching.mockReturnValueOnce(after(8, isSound));
+    const overSleep = ask();
+    jest.setSystemTime(Date.now() + 70_000);
+    await jest.advanceTimersByTimeAsync(8000);
+    expect(await overSleep).toBe("sound");
+    fetching.mockReturnValueOnce(after(52, { json: () => after(12, "sound") }));
+    const late = ask();
+    await jest.advanceTimersByTimeAsync(64_000);
+    expect(await late).toBe("sound");
+  });
+
+  test("has more time where the phone sends five at once and each takes 25 seconds", async () => {
+    const fetching = play(async () => new Response());
+    let turn = Promise.resolve<unknown>(undefined);
+    const ends = Array.from({ length: 12 }, (_, index) => {
+      if (index % 5 === 0) turn = turn.then(() => after(25, isSound));
+      fetching.mockReturnValueOnce(turn as never);
+      return http.request(`https://${host}/`).then((answer) => answer.json());
+    });
+    const all = Promise.all(ends).catch((error) => error);
+    await jest.advanceTimersByTimeAsync(75_000);
+    expect(await all).toEqual(ends.map(() => "sound"));
+  });
+
   test("goes on while others are answered, though the sign waits behind them", async () => {
     play(noAnswer);
     const failure = jest.fn();

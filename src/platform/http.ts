@@ -50,8 +50,11 @@ const onTransferEnd = (response: Response, listener: () => void) =>
   (response as Partial<Awaited<ReturnType<typeof phoneFetch>>>).addListener?.("readyForJSFinalization", listener);
 
 let answers = 0;
+/** Requests without an answer. Android sends a server no more than five at once: the others wait for their turn. */
+let unanswered = 0;
+const mostAtOnce = 5;
 let lastSilence = 0;
-/** Large bodies that are on their way, up or down. */
+/** Bodies that are on their way: large ones up, and all that come down. */
 let transfers = 0;
 const carry = <Result>(body: Promise<Result>) => {
   transfers += 1;
@@ -79,7 +82,7 @@ export const http = {
     const address = reachable(url);
     const controller = new AbortController();
     const begun = Date.now();
-    let deadline = begun + body.length / slowestUpload + longest;
+    let deadline = begun + body.length / slowestUpload + longest * (1 + Math.floor(unanswered / mostAtOnce));
     let isArriving = false;
     let isTransferOver = false;
 
@@ -111,7 +114,8 @@ export const http = {
         };
         const wait = () => {
           const left = deadline - Date.now();
-          timer = left > 2 * patience ? setTimeout(lookForSign, patience) : setTimeout(() => giveUp(OutOfTime), left);
+          if (left > 2 * patience) timer = setTimeout(lookForSign, patience);
+          else timer = setTimeout(() => giveUp(OutOfTime), Math.max(left, patience)); // the phone may have slept
         };
         wait();
         step
@@ -122,8 +126,12 @@ export const http = {
           .then(resolve, reject);
       });
     const answer = inTime(fetch(address, { ...request, signal: controller.signal }));
-    const response = await (body.length > largeBody ? carry(answer) : answer);
+    unanswered += 1;
+    const response = await (body.length > largeBody ? carry(answer) : answer).finally(() => {
+      unanswered -= 1;
+    });
     answers += 1;
+    deadline = Math.max(deadline, Date.now() + 3 * patience); // time for a sign of life, where the answer was late
     isArriving = true;
     onTransferEnd(response, () => {
       isTransferOver = true;

@@ -81,12 +81,13 @@ export async function carryOut(label: string | undefined, step: () => Promise<un
   const look = async (ask: () => Promise<boolean>) => {
     openLooks.delete(name);
     try {
-      const askOnce = () => ask().finally(endIfSignedOut);
-      let isThere = await askOnce();
-      while (!isThere && delayed.has(name))
-        isThere = await clock.pause(betweenLooks).then(endIfSignedOut).then(askOnce);
-      if (isThere) uncertain.delete(name);
-      return isThere;
+      for (;;) {
+        const isLast = !delayed.has(name);
+        const isThere = await ask().finally(endIfSignedOut);
+        if (isThere) uncertain.delete(name);
+        if (isThere || isLast) return isThere;
+        await clock.pause(betweenLooks).then(endIfSignedOut);
+      }
     } catch (error) {
       if (error instanceof SignedOutError) throw error;
       uncertain.set(name, change);

@@ -1,8 +1,8 @@
 import { observable } from "mobx";
 import type { DashboardCard } from "./TransactionStore";
 
-/** The dashboard's cards by name, on their way. */
-export interface BegunCards {
+/** The dashboard's cards by name, as they were asked for while the PIN was typed. */
+export interface PreloadedCards {
   isOfNow: () => boolean;
   cards: Record<string, Promise<DashboardCard | undefined>>;
 }
@@ -17,8 +17,8 @@ class Store {
   /** Goes up when a change of package has changed what the app shows. Only its changes count. */
   readonly packageChanges = observable({ count: 0 });
 
-  /** Asked for while the PIN was typed: the dashboard's first load goes on with them. */
-  preloaded: BegunCards | undefined = undefined;
+  /** The dashboard's first load goes on with them. */
+  preloaded: PreloadedCards | undefined = undefined;
 
   async clear() {
     this.preloaded = undefined;

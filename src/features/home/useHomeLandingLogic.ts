@@ -27,8 +27,9 @@ import { AnalyticsCategories } from "@/tables/AnalyticsCategories";
 import { AnalyticsEvents } from "@/tables/AnalyticsEvents";
 import { CrashContexts } from "@/tables/CrashContexts";
 import { latest, onChange } from "@/utils/changes";
+import { inTime } from "@/utils/inTime";
 import { useBusinessQuestion } from "./businessPopup/useBusinessQuestion";
-import { useDashboardCards } from "./cards/useDashboardCards";
+import { longestWait, useDashboardCards } from "./cards/useDashboardCards";
 import { getBanners } from "./getBanners";
 import { useGetStartedFlows } from "./getStarted/useGetStartedFlows";
 
@@ -60,7 +61,7 @@ export function useHomeLandingLogic() {
     if (!(await attempt(labels.alerts, showBanners, silent))) DashboardStore.dashboardBannerApiCalled = false;
   };
 
-  const loadDashboardData = () => loadCards(handleBannerMessageApi());
+  const loadDashboardData = () => loadCards(inTime(handleBannerMessageApi(), longestWait).catch(() => {}));
 
   const handleInitialLoad = useLatest(async () => {
     const hasServices = !(await loadSilently(labels.loadDashboard, () => AccountStore.isNoActiveServiceAccount.get()));

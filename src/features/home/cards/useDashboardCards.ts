@@ -9,7 +9,7 @@ import { loadSilently } from "@/screen/loadSilently";
 import { useLatest } from "@/screen/useLatest";
 import { AccountStore } from "@/stores/AccountStore";
 import { CreditStore } from "@/stores/CreditStore";
-import { type BegunCards, DashboardStore } from "@/stores/DashboardStore";
+import { DashboardStore } from "@/stores/DashboardStore";
 import { HtgScanStore } from "@/stores/HtgScanStore";
 import type { DashboardCard } from "@/stores/TransactionStore";
 import { CrashContexts } from "@/tables/CrashContexts";
@@ -60,13 +60,10 @@ function useCardLoaders(decidePopup: PopupDecision): Record<string, CardLoader> 
 const hasFullBusinessSuite = async () =>
   (await HtgScanStore.isMobileScanPresent()) && (await AccountStore.isCyberClaimSupportServicePresent());
 
-/** Goes on with the loads that began before, unless something has changed since. */
-function beginCards(loaders: Record<string, CardLoader>, before?: BegunCards): BegunCards {
-  const cards = before?.isOfNow() ? before.cards : {};
-  for (const [name, loader] of Object.entries(loaders)) cards[name] ??= loadSilently(loadDashboard, loader);
-  const isPresent = watchPresent();
-  const { scoreRound } = CreditStore;
-  return { isOfNow: () => isPresent() && scoreRound === CreditStore.scoreRound, cards };
+function takePreloaded() {
+  const { preloaded } = DashboardStore;
+  DashboardStore.preloaded = undefined;
+  return preloaded?.isOfNow() ? preloaded.cards : {};
 }
 
 /** For the PIN check of an app that starts: begins the loads of the dashboard, which isn't there yet. */
@@ -74,7 +71,13 @@ export function useCardPreload() {
   // Whether to ask for the subscriber's business is up to the dashboard itself.
   const { businessCredit: _askedThere, ...loaders } = useCardLoaders(() => {});
   return () => {
-    DashboardStore.preloaded = beginCards(loaders);
+    const isPresent = watchPresent();
+    const { scoreRound } = CreditStore;
+    const begin = (loader: CardLoader) => loadSilently(CrashContexts.dashboard.loadDashboard, loader);
+    DashboardStore.preloaded = {
+      isOfNow: () => isPresent() && scoreRound === CreditStore.scoreRound,
+      cards: Object.fromEntries(Object.entries(loaders).map(([name, loader]) => [name, begin(loader)])),
+    };
   };
 }
 
@@ -86,7 +89,6 @@ export function useDashboardCards(decidePopup: PopupDecision) {
   /** Loads by their numbers: a slow one must not put its cards in the place of a later one's. */
   const loads = useRef({ begun: 0, shown: 0 });
   const lastLoad = useRef<Promise<unknown>>(undefined);
-  const begun = useRef<BegunCards>(undefined);
   const isSuite = useRef(false);
 
   const draw = () => {
@@ -116,13 +118,9 @@ export function useDashboardCards(decidePopup: PopupDecision) {
       isOverdue = true;
       showEarly();
     }, longestWait);
-    const { preloaded = begun.current } = DashboardStore;
-    DashboardStore.preloaded = undefined;
-    begun.current = beginCards(loaders, preloaded);
-    const { cards: coming } = begun.current;
-    const arrivals = Object.keys(loaders).map(async (name) => {
-      const card = await coming[name];
-      delete coming[name]; // the next load asks anew
+    const begun = takePreloaded();
+    const arrivals = Object.entries(loaders).map(async ([name, loader]) => {
+      const card = await (begun[name] ?? loadSilently(loadDashboard, loader));
       arrived[name] = card;
       showEarly();
     });
