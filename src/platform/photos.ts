@@ -36,7 +36,7 @@ const sizeOf = (base64: string) => Math.floor((base64.length * 3) / 4);
 
 const isForVault = (name: string) => /\b(png|jpe?g|gif)$/i.test(name);
 
-/** The photo as it was picked when it fits, else a smaller JPEG. Other kinds, such as an iPhone's HEIC, become JPEG too. */
+/** The photo as it was picked when it fits, else a smaller JPEG. Other kinds, such as HEIC, become JPEG too. */
 async function fitting(photo: ImagePickerAsset, { maxWidth, maxHeight }: LargestSize): Promise<PickedImage> {
   const { uri, width, height, base64, fileSize } = photo;
   const fileName = photo.fileName ?? undefined;

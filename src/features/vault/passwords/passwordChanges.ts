@@ -20,8 +20,8 @@ export async function getStoredPasswords(api: SecurePasswordApi) {
 }
 
 /**
- * What the user has made of the `opened` record, and what was `sent` since then. The rest may have changed elsewhere, or may
- * be missing.
+ * What the user has made of the `opened` record, and what was `sent` since then. The rest may have changed elsewhere, or
+ * may be missing.
  */
 export const editsOf = (
   opened: PasswordRecord,
