@@ -50,9 +50,11 @@ const onTransferEnd = (response: Response, listener: () => void) =>
   (response as Partial<Awaited<ReturnType<typeof phoneFetch>>>).addListener?.("readyForJSFinalization", listener);
 
 let answers = 0;
-/** Requests without an answer. Android sends a server no more than five at once: the others wait for their turn. */
+/** Requests without an answer. A phone sends a server only a few at once: the others wait for their turn. */
 let unanswered = 0;
-const mostAtOnce = 5;
+const mostAtOnce = 4;
+/** How many turns one may have to wait for, its own included. Where more are open, the server hangs. */
+const mostTurns = 3;
 let lastSilence = 0;
 /** Bodies that are on their way: large ones up, and all that come down. */
 let transfers = 0;
@@ -72,9 +74,9 @@ export const http = {
   onSilence: (listener: () => void) => silences.add(listener),
 
   /**
-   * Fails only when no answer comes: within ten seconds on a silent network, within 35 behind a large body, and within a
-   * minute of a server that is slow. An answer of any status is one. Its body has to arrive in that minute, or in five
-   * while the server gives signs.
+   * Fails only when no answer comes: within ten seconds on a silent network, within 35 while something is being carried,
+   * and after a minute of a server that is slow, or three where others wait before it. An answer of any status is one.
+   * Its body has five minutes while the server gives signs.
    */
   async request(url: string, request: HttpRequest = {}): Promise<HttpResponse> {
     const { body = "", isPatient = false } = request;
@@ -82,7 +84,8 @@ export const http = {
     const address = reachable(url);
     const controller = new AbortController();
     const begun = Date.now();
-    let deadline = begun + body.length / slowestUpload + longest * (1 + Math.floor(unanswered / mostAtOnce));
+    const turns = Math.min(mostTurns, 1 + Math.floor(unanswered / mostAtOnce));
+    let deadline = begun + body.length / slowestUpload + longest * turns;
     let isArriving = false;
     let isTransferOver = false;
 

@@ -170,7 +170,8 @@ describe("a change", () => {
     const open = async (isDone: () => Promise<boolean>) => {
       charge.mockClear();
       const screen = await renderLogic(() => useScreenState({}));
-      const tap = () => screen.act(({ write }) => void write("Charge slowly", charge, { isDone, isCostly: true }));
+      const tap = () =>
+        screen.act(({ write }) => void write(expect.getState().currentTestName, charge, { isDone, isCostly: true }));
       const wait = (milliseconds: number) => screen.act(() => jest.advanceTimersByTimeAsync(milliseconds));
       await tap();
       return { screen, tap, wait };
@@ -192,6 +193,23 @@ describe("a change", () => {
       await wait(5000);
       expect([screen.logic.state.processing, await shownMessages()]).toEqual([false, [offline]]);
       expect(charge).toHaveBeenCalledTimes(1);
+    });
+
+    test("is looked for once more when the half minute is over, however long a look takes", async () => {
+      let given = 0;
+      const looks: number[] = [];
+      charge.mockImplementationOnce(async () => {
+        given = Date.now();
+        throw new GivenUp("504");
+      });
+      const { wait } = await open(async () => {
+        looks.push(Date.now() - given);
+        await new Promise((end) => setTimeout(end, 4000));
+        return false;
+      });
+      await wait(60_000);
+      expect(looks.at(-1)).toBeGreaterThanOrEqual(30_000);
+      expect(await shownMessages()).toEqual([failed]);
     });
 
     test("isn't looked up in the name of the next user", async () => {

@@ -120,6 +120,16 @@ test("a route that hangs holds the other cards back for a moment only, and its c
   expect(Object.keys(cards())).toEqual(Object.keys(allCards));
 });
 
+test("a slow banner keeps the spinner of a dashboard without cards for a moment only", async () => {
+  await setSections({});
+  AlertStore.showAlertsTab = false;
+  gateway.answers({ getAlertMessageBanner: () => new Promise(() => {}) });
+  const { screen } = await open();
+  expect(screen.logic.dashboardState.topViewLoading).toBe(true);
+  await screen.act(() => jest.advanceTimersByTimeAsync(longestWait));
+  expect(screen.logic.dashboardState.topViewLoading).toBe(false);
+});
+
 test("whatever takes 50 seconds still comes and counts as no failure", async () => {
   await setAccount({ accountCreationDate: "03/16/2021" });
   const all = {
