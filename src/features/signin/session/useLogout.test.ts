@@ -106,12 +106,14 @@ describe("the user's own logout", () => {
     if (os === "ios") device.clock.pause = async () => {}; // there the logout itself waits for the VPN's client
   });
 
-  test("is told about in time on a network that swallows everything, and a late yes still ends it", async () => {
+  test("waits a minute for a slow server, and a later yes still ends it", async () => {
     let answerLate = (_answer: object) => {};
     gateway.answers({ ...agreed, MobileLogout: () => new Promise((resolve) => (answerLate = resolve)) });
     const screen = await openApp();
     void (os === "ios" ? screen.logic.logoutIOS() : screen.logic.logoutAndroid(false, false));
-    await jest.advanceTimersByTimeAsync(9000);
+    await jest.advanceTimersByTimeAsync(50_000);
+    expect(await alerts()).toEqual([]);
+    await jest.advanceTimersByTimeAsync(12_000);
     expect([await isSignedIn(), await alerts()]).toEqual([true, ["Not able to log out user"]]);
     await screen.act(() => answerLate({ hasError: false }));
     expect(await isSignedIn()).toBe(false);

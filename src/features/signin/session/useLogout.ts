@@ -27,8 +27,11 @@ import { inTime } from "@/utils/inTime";
 import { AuthenticationService } from "./AuthenticationService";
 import { accountStores } from "./accountStores";
 
-/** Milliseconds after which the user hears that her logout doesn't go through. A yes that comes later still ends it. */
-const longestLogout = 7000;
+/**
+ * Milliseconds after which the user hears that her logout doesn't go through, if the network itself hasn't told before. A
+ * yes that comes later still ends it.
+ */
+const longestLogout = 60_000;
 
 /** Milliseconds for the VPN, which is taken down with what the phone then forgets. */
 const longestVpnFarewell = 3000;
