@@ -19,6 +19,7 @@ const nothingDue = {
   "get-security-questions": { selectedSecurityQuestion: [{ id: 1, question: "Street?" }] },
   validateAuthentication: { "status-code": "200", "auth-status": "AUTHENTICATED" },
 };
+const noQuestions = { selectedSecurityQuestion: [], securityQuestions: [{ id: 1, question: "Street?" }] };
 const numberMissing = { "status-code": "200", "ssn-status": "REQUIRED" };
 const changed = { ContractStatus: "CHANGE_COMPLETE", AddedServiceList: [{ DisplayName: "Alerts" }] };
 const typed = { SSN: "666010005", DOB: "12/31/1990", IsVQUser: false };
@@ -94,7 +95,7 @@ test("an acceptance that fails is told and ends the checks; the next unlock begi
 
 test("missing security questions lead to their screen, which goes on with the identity", async () => {
   gateway.answers({
-    "get-security-questions": { selectedSecurityQuestion: [] },
+    "get-security-questions": noQuestions,
     validateAuthentication: numberMissing,
   });
   const { screen, opened } = await open();
@@ -102,6 +103,14 @@ test("missing security questions lead to their screen, which goes on with the id
   expect(screen.logic.showSSNModal).toBe(false);
   await screen.act(() => opened()[0][1].performNextStep());
   expect(screen.logic.showSSNModal).toBe(true);
+});
+
+test.each([
+  { selectedSecurityQuestion: [], securityQuestions: [] },
+  { securityQuestions: noQuestions.securityQuestions },
+])("who is offered no security questions, or has unknown ones, is asked for none: %j", async (answer) => {
+  gateway.answers({ "get-security-questions": answer });
+  expect((await open()).opened()).toEqual([]);
 });
 
 test("a check that fails is recorded and leaves the others their turn", async () => {
@@ -235,9 +244,9 @@ describe("the next unlock", () => {
     gateway.answers({ "get-security-questions": pending });
     const { screen, opened } = await open();
     await unlock(screen.navigation);
-    await screen.act(() => answers[0]?.({ selectedSecurityQuestion: [] }));
+    await screen.act(() => answers[0]?.(noQuestions));
     expect(opened()).toEqual([]);
-    await screen.act(() => answers[1]?.({ selectedSecurityQuestion: [] }));
+    await screen.act(() => answers[1]?.(noQuestions));
     expect(opened()).toHaveLength(1);
 
     gateway.answers({ getPartnerLatestTermsConditions: newTerms });

@@ -73,9 +73,10 @@ async function areSecurityQuestionsMissing() {
   if ((await AccountStore.isSSOUser.get()) || (await AccountStore.isAuth0SSOUser.get())) return false;
   if (await AccountStore.isBwdUserLoggedIn()) return false;
   const email = (await AccountStore.accountInfo.get())?._unifiedAccountInfo?.email ?? "";
-  const { selectedSecurityQuestion } = await AccountApi.getAllSecurityQuestionInfo(email);
-  // The page that asks for them can't be left, and an answer that says nothing would give it no questions to offer.
-  return selectedSecurityQuestion !== undefined && !selectedSecurityQuestion?.length;
+  const { selectedSecurityQuestion, securityQuestions } = await AccountApi.getAllSecurityQuestionInfo(email);
+  if (selectedSecurityQuestion === undefined) return false;
+  // The page that asks for them can't be left: it must have questions to offer.
+  return !selectedSecurityQuestion?.length && securityQuestions?.length > 0;
 }
 
 const isDisclosureDue = async () =>
