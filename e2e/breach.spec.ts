@@ -142,6 +142,9 @@ test("a breach alert goes through its case, and its link finds the landing that 
   expect(app.backEnd.requests("updateDetectedBreachStatus")).toMatchObject(
     ["ARCHIVE", "OPEN-CASE", "OPEN-CASE-RESOLVED", "RE-OPEN-CASE"].map((breachStatus) => ({ breachStatus })),
   );
+  await leavePage(page);
+  await expect(text(page, "OPEN")).toBeVisible();
+  await button(page, "View Full Breach Alert").click();
 
   await followActionPlanLink(page);
   await expect(text(page, "Open Actions (4)")).toBeInViewport();

@@ -4,6 +4,7 @@ import { MessageConstants } from "@/i18n/MessageConstants";
 import { attempt } from "@/screen/attempt";
 import { Refusal } from "@/screen/Refusal";
 import { useChange } from "@/screen/useChange";
+import { useFocus } from "@/screen/useFocus";
 import { useLoadUntilShown } from "@/screen/useLoadUntilShown";
 import { useScreenState } from "@/screen/useScreenState";
 import { AccountStore } from "@/stores/AccountStore";
@@ -77,6 +78,8 @@ export function useAlertDetailLogic({ route }: PageProps<"AlertDetails">) {
   useChange(AccountStore, "isValidAuthApiCalled", (isKnown) => {
     if (isKnown && state.hasError) void handleInitialLoad();
   });
+
+  useFocus(() => update({})); // The page of the whole breach may have opened the alert's case.
 
   const { alertDetail, offset } = state;
   const totalIds = `${selectedAlert.alertID}`.split(",").length;
