@@ -52,11 +52,13 @@ export const loadScoreAnswer = (
 /** The same and, `withDaily`, the daily answer beside it. */
 export const loadScoreAnswers = (client: ScoreClient, withDaily: boolean) =>
   inTurn(async () => {
+    const { scoreRound } = CreditStore;
     const daily = withDaily ? getDailyAnswer(client) : undefined;
     daily?.catch(() => {}); // it may fail while the other is still awaited
     const answer = await getMainAnswer(client, holdsAnything);
     const dailyAnswer = await daily;
-    if (answer && holdsAnything(dailyAnswer)) {
+    // The services name the daily answer's code: one that was asked for before they came isn't kept.
+    if (answer && holdsAnything(dailyAnswer) && scoreRound === CreditStore.scoreRound) {
       CreditStore.multipleBureauData = { singleBureauScoreData: dailyAnswer, multipleBureauScoreData: answer };
     }
     return { answer, dailyAnswer };

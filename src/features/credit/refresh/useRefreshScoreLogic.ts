@@ -75,11 +75,14 @@ export function useRefreshScoreLogic(props: RefreshScoreProps) {
 
   /** Also on the other tab's line: pressed on both, the button orders one report. */
   const handleRefreshScore = async () => {
+    const { scoreRound } = CreditStore;
     const serviceCode = isDailySelected ? await CreditStore.getActiveDailyServiceCodeForCredit() : undefined;
     const isBwdUser = await AccountStore.isBwdUserLoggedIn();
     let hasNewScores = false;
     const take = (answer: CreditScoreResponse) => {
-      storeRefreshed(answer, isDailySelected);
+      // Ordered before the services came, and so without the daily one's code, it is the three-bureau answer.
+      const isDaily = isDailySelected && (Boolean(serviceCode) || scoreRound === CreditStore.scoreRound);
+      storeRefreshed(answer, isDaily);
       hasNewScores = true;
     };
 

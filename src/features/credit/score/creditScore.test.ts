@@ -10,6 +10,7 @@ import { CreditStore } from "@/stores/CreditStore";
 import { giveCredit, resetCredit } from "@/test/creditSubscriber";
 import { gateway } from "@/test/gateway";
 import { renderLogic } from "@/test/renderLogic";
+import { showAnew } from "@/utils/changes";
 import { displayDate } from "@/utils/dates";
 import { translateCreditScoreFactors } from "./creditFactors";
 import { getLeftPosition } from "./ScoreBar";
@@ -23,6 +24,10 @@ const byService = (dailyScore: number, ...others: number[]) => {
 };
 const giveCombination = () =>
   giveCredit({ hasCreditCombinationServiceForCreditScore: true }, [daily, "SVCLVL-VQ-QCRDRPT-3B-SCORE"]);
+const bringServices = async () => {
+  await giveCombination();
+  showAnew(() => CreditStore.forgetScoreAnswers());
+};
 
 beforeEach(async () => {
   await resetCredit();
@@ -91,6 +96,18 @@ describe("the score tab", () => {
     await Promise.all([loadScoreAnswer(client), loadScoreAnswers(client, true), loadScoreAnswers(client, true)]);
     expect(client.getCreditScore).toHaveBeenCalledTimes(2);
   });
+
+  test.each([true, false])("shows the daily score when its service comes late (scores on show: %s)", async (onShow) => {
+    await giveCredit({ hasCreditCombinationServiceForCreditScore: true });
+    const answer = async (body: object) => {
+      if (!onShow && gateway.requests("getCreditScoreData").length === 1) await bringServices();
+      return byService(720, 701, 702)(body);
+    };
+    gateway.answers({ getCreditScoreData: answer });
+    const { screen, scores } = await open();
+    if (onShow) await screen.act(bringServices);
+    expect(scores()).toEqual([720]);
+  });
 });
 
 test("a load that waits for its turn asks nothing once its subscriber has signed out", async () => {
@@ -145,6 +162,24 @@ describe("a refresh", () => {
     }
     await screen.act((logic) => logic.onSubTabClick(1));
     expect(scores()).toEqual([702]);
+  });
+
+  test("that began before the services came leaves the daily score as it is", async () => {
+    await giveCredit({ hasCreditCombinationServiceForCreditScore: true });
+    let arrive = () => {};
+    const refreshed = (body: object) =>
+      new Promise((resolve) => {
+        arrive = () => resolve(byService(730, 711, 712)(body));
+      });
+    gateway.answers({ getCreditScoreData: byService(720, 701, 702), refreshVQCreditReport: refreshed });
+    const { screen, scores } = await open();
+    const line = await openLine({ isCombinationBureauDailySelected: true });
+    await line.act((logic) => void logic.handleRefreshButtonTap());
+    await screen.act(bringServices);
+    await screen.act(() => arrive());
+    expect(scores()).toEqual([720]);
+    await screen.act((logic) => logic.onSubTabClick(1));
+    expect(scores()).toEqual([711, 712]);
   });
 
   test.each([
